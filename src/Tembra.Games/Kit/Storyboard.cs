@@ -217,8 +217,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             skip.Lead.Say(stage.Rules.IsCheckUp ? Patter.MoveOn : Patter.Together);
         if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
         {
-            // Where nothing is explained, the answer is to be seen while he says it.
-            round.Data.hasLastCall = stage.Rules.IsCheckUp || !round.Lesson.Explanation.IsEmpty;
+            round.Data.hasLastCall = true;
             skip.Lead.Signal(stage.Game.EndLastCall).Wait(Section.RunOnGap);
             if (!stage.Rules.IsCheckUp)
                 skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);

@@ -17,8 +17,8 @@ internal sealed class HelpingHand : Component
     /// </summary>
     private const double LongestSlip = 5;
 
-    /// <summary>In seconds. A thing that is touched may still tell its name as the child waits already.</summary>
-    private const double LongestName = 2;
+    /// <summary>In seconds. As she touches a thing, the host may still ask, and it may tell its name.</summary>
+    private const double LongestSpeech = 5;
 
     /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
@@ -30,6 +30,9 @@ internal sealed class HelpingHand : Component
     private const double LongestSilence = 15;
 
     private const double PauseInTouching = 3;
+
+    /// <summary>Who never pauses is asked after this time.</summary>
+    private const double LongestTouching = 20;
 
     /// <summary>In units. Who touches the same spot again does not count.</summary>
     private const float SameSpot = 0.4f;
@@ -135,7 +138,7 @@ internal sealed class HelpingHand : Component
         Math.Max(servedAt, Timeline.PausedSince) is var since
         && Clock.Time - since > LongestSilence
         && touchedAt > since
-        && Clock.Time - touchedAt > PauseInTouching
+        && (Clock.Time - touchedAt > PauseInTouching || Clock.Time - since > LongestTouching)
         && before?.HasChanged != true;
 
     protected override void OnEnable() => Pointer.Changing += Watch;
@@ -162,7 +165,7 @@ internal sealed class HelpingHand : Component
         )
             if (
                 (misses >= Enough || WaitsInVain || (misses > 0 && LiesWhereItLay))
-                && (isOwedHelp || (touchedAt > Timeline.PausedSince - LongestName && !IsTaken))
+                && (isOwedHelp || (touchedAt > Timeline.PausedSince - LongestSpeech && !IsTaken))
                 && !IsCounting
             )
                 Help(meant!);

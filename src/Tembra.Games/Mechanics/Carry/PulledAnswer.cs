@@ -15,7 +15,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private const float Back = 0.8f;
 
     /// <summary>In units. Who lets go of a wrong one nearer than that has drawn her finger back from it.</summary>
-    private const float Away = 2.5f;
+    private const float Away = 2.3f;
 
     private float farthest;
 

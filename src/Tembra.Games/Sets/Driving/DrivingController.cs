@@ -37,6 +37,9 @@ public abstract class DrivingController : ChallengeController
 
     protected override void OnWrong(Answer answer) => touchedAt = null;
 
+    /// <summary>The right button is to be seen while the host says that they go on, for then they drive off.</summary>
+    protected override void TimeOut() => SkipAfter3WrongAns();
+
     protected override void ClearMistakes() => FadeOptions(button => !button.IsCorrect, SkipFadeTime, Paled);
 
     protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, 1);
