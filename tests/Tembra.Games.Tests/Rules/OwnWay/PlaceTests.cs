@@ -348,12 +348,12 @@ public sealed class PlaceTests
 
     /// <summary>
     /// While the frog waits for its fly, the horse may have the carrot. Before the caterpillar gets its leaf, the penguin may
-    /// have one more fish, but the horse eats none.
+    /// have one more fish, but the horse eats no bones.
     /// </summary>
     [Theory]
     [InlineData(6, "carrot", 3.7f, "")]
     [InlineData(7, "fish", 1.75f, "")]
-    [InlineData(7, "fish", 3.7f, "0")]
+    [InlineData(7, "bone", 3.7f, "0")]
     public void Food_for_an_animal_that_likes_it_is_no_wrong_answer(int round, string food, float x, string result)
     {
         using var tester = new Playtester("Game_514");
