@@ -110,7 +110,7 @@ public sealed class InputTests : EngineTest
 
         input.PointerUp(Middle + 2 * way, finger: 2);
         input.PointerDown(card, finger: 3);
-        AssertDiaryAfterFrame("stone release, card press");
+        AssertDiaryAfterFrame("stone tap, stone release, card press");
     }
 
     [Fact]
