@@ -135,6 +135,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         RemindIfIdle();
+        LayTouched();
         if (startOppTimer && !challengeCompleted && !pathCompleted)
             RunClock();
         if (startPathMovement)

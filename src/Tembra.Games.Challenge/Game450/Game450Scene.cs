@@ -1,6 +1,7 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Monster;
 using Tembra.Games.Sets.Rocks;
+using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game450;
 
@@ -35,6 +36,7 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
                 Count = 4,
                 Layout = Layout.Ground(y: -3.7f),
                 Children = [],
+                Input = () => LaidNumber.OnWritten(stage, signs),
             }
         );
         feast.ShowsMeals();

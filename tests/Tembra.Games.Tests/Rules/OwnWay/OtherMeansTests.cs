@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game118;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
+using Tembra.Games.Challenge.Game428;
 using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
@@ -556,5 +557,33 @@ public sealed class OtherMeansTests
                 tester.Host.Run(4);
             }
         }
+    }
+
+    [Fact]
+    public void A_piece_of_path_goes_to_the_square_that_is_touched_next_and_help_goes_on_from_there()
+    {
+        using var tester = Playing.Patient("Game_428");
+        tester.PlayToTurn(3);
+        var game = (Game_428ChallengeController)tester.Game;
+        const int downAndLeft = 5;
+        const int level = 0;
+        foreach (var (piece, cell) in ((int, Cell)[])[(downAndLeft, new(5, 1)), (level, new(4, 1))])
+        {
+            tester.Touch(game.OptionObject(piece));
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(Camera.WorldToStage(game.grid.GetWorldPos(cell)));
+            tester.Host.Run(0.5);
+        }
+
+        // Nobody tells her that pieces must join, for they do.
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip.Leads) is not null, within: 20);
+        Assert.EndsWith("to get there.", AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name);
+
+        var way = World.FindByName("One way there")!;
+        tester.Host.RunUntil(() => way.Opacity > 0.5f, within: 130);
+        Assert.Equal(
+            [new(5, 1), new(4, 1), new(3, 1), new(2, 1), new(1, 1)],
+            way.Children.Where(piece => piece.Active).Select(piece => game.grid.GetXY(piece.Position))
+        );
     }
 }

@@ -372,6 +372,8 @@ public sealed class PlaceTests
     [InlineData("Game_337", 1, 0, -2.2f, 2.2f)]
     [InlineData("GP_Game_373", 2, 2, 2.4f, -2.4f)]
     [InlineData("Game_620", 3, 0, 2.4f, 0)]
+    [InlineData("Game_481", 5, 1, -3.3f, 3.3f)]
+    [InlineData("GP_Game_612", 4, 2, 2.3f, 4.3f)]
     public void A_number_that_is_laid_on_its_like_in_the_question_is_no_answer(
         string scene,
         int round,
