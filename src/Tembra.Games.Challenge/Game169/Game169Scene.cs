@@ -38,7 +38,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
             .. new[] { -1.2f, 1.2f }.Select(x => stage.DropZone(Crate + Vector2.UnitX * x, outline, size: 2.4f)),
         ];
         // In the basket they end, so a child may as well put them there.
-        slots[1].Reaching(new(2 * (Basket.X - slots[1].Position.X) + BasketSize, 2.4f));
+        var basket = stage.DropZone(Basket, stage.Furniture.DeepBasket, BasketSize).Unseen();
 
         stage.KeepsWhatFollows();
         var wash = new SceneObject("Wash", stage.Play);
@@ -82,9 +82,10 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                                     targetObjIntTime = oneIn.Start,
                                 }
                         ),
+                        new TargetObjData { targetObject = basket, isCorrectTarget = true },
                     ]
                 );
-            Pair(stage, [.. round.Options.Where(option => option.IsRight)]);
+            Pair(stage, [.. round.Options.Where(option => option.IsRight)], oneIn);
             var odd = Move.Drag(round.Options.First(option => !option.IsRight).Object, slots[0]);
             round.Turns.AddRange(
                 round
@@ -119,7 +120,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
     }
 
     /// <summary>Who puts a sock onto its match on the line has found it, too.</summary>
-    private static void Pair(Stage stage, StagedOption[] socks)
+    private static void Pair(Stage stage, StagedOption[] socks, Section oneIn)
     {
         foreach (var (sock, match) in socks.Zip(socks.Reverse()))
         {
@@ -130,6 +131,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                 .. sock.Record.targetObjData,
                 new TargetObjData { targetObject = middle, isCorrectTarget = true },
             ];
+            oneIn.Before.Hide(middle);
         }
     }
 
@@ -150,6 +152,15 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         option.Data.shouldStayVisible = !isRight;
         option.Record.targetObjData = isRight
             ? slots
-            : [.. slots.Select(slot => slot with { targetObjIntTime = option.Feedback.Start })];
+            :
+            [
+                .. slots.Select(slot =>
+                    slot with
+                    {
+                        isCorrectTarget = false,
+                        targetObjIntTime = option.Feedback.Start,
+                    }
+                ),
+            ];
     }
 }

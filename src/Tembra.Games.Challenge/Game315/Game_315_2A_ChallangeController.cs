@@ -17,7 +17,7 @@ public sealed class Game_315_2A_ChallangeController : DriftingCloudsController
     public required SceneObject oppParent;
 
     /// <summary>The wind brings the row back.</summary>
-    protected override bool WaitsForReminders => false;
+    protected override bool WaitsForHost => false;
 
     protected override SceneObject[] Row => ChallengeId < FirstWithSixClouds ? clouds : cloudsOpp8;
 

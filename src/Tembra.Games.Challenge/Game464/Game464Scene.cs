@@ -14,8 +14,8 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     private const float OffStage = 9.6f;
     private const float Reach = 6.8f;
 
-    /// <summary>Up to there, a whole letter is to be seen.</summary>
-    private const float LastLook = 7.05f;
+    /// <summary>Up to there, half of a cloud is to be seen.</summary>
+    private const float LastLook = 8.2f;
     private const float LetterSize = 1.9f;
 
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
@@ -93,11 +93,11 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
         cloud.OnPlate().Scale = new Vector2(1 / Pace);
         var letter = stage.Prop(Choices.Gap, start, LetterSize, cloud);
         letter.Name = $"Letter_{place + 1:00}";
-        letter.Add(new BoxCollider { Size = new(2.3f, 1.9f), TakesPointer = false });
+        letter.Add(new BoxCollider { TakesPointer = false });
         return letter.AsOption(
             new Game_464_2A_InteractionManager
             {
-                distanceToAcceptAnswer = (Reach - start.X) / Pace,
+                distanceToAcceptAnswer = (LastLook - start.X) / Pace,
                 distanceToNotAcceptAnswer = (-LastLook - start.X) / Pace,
                 distanceAfterCanUpdate = (-OffStage - start.X) / Pace,
             }
@@ -123,7 +123,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             {
                 When = () =>
                     StaticGameValues.CanClickGameOptions
-                    && pair.All(letter => letter.IsActive && letter.Require<Collider>().TakesPointer),
+                    && pair.All(letter => letter.IsActive && Math.Abs(letter.Position.X) < Reach),
             }
         );
     }

@@ -56,6 +56,15 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
         option7cloud.Active = RowLength(ChallengeId) > ShortRow + 1;
     }
 
+    /// <summary>The right letter has gone by. Nobody asks for it any more, and the others hurry after it.</summary>
+    public void OnMissed()
+    {
+        if (CorrectAnswerGiven)
+            return;
+        CloseOptions();
+        Speed = Racing;
+    }
+
     public override void StartEndGameAnimation()
     {
         oppParent11.Active = oppParent02.Active = false;

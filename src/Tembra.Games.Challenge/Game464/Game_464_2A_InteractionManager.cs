@@ -19,6 +19,22 @@ public sealed class Game_464_2A_InteractionManager : DriftingLetter<Game_464_2A_
             _ => FifthLetter,
         };
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (canClickClouds)
+            CoverCloud();
+        else if (Option is { IsCorrect: true } && Carrier.LocalPosition.X <= distanceToNotAcceptAnswer)
+            Game.OnMissed();
+    }
+
+    /// <summary>All of it that is in view can be touched.</summary>
+    private void CoverCloud()
+    {
+        var (area, cloud) = (Owner.Require<BoxCollider>(), Owner.Parent!.Picture().Bounds.Cut(Screen.Bounds));
+        (area.Size, area.Offset) = (cloud.Size, cloud.Center - Owner.Position);
+    }
+
     protected override void OnOverlapBegin(Collider other) =>
         Game.stopPropmt |= other.Owner.Name == ExitArea && Owner.Name == FifthLetter;
 }

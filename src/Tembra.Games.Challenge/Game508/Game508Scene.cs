@@ -37,7 +37,13 @@ public sealed class Game508Scene()
             }
         );
         foreach (var face in stage.Rounds[0].Options)
-            stage.Prop(Easel, face.Home, order: -8).Add(new FadesWith { Leader = face.Object.Picture() });
+        {
+            var easel = stage.Prop(Easel, face.Home, order: -8);
+            easel.Add(new FadesWith { Leader = face.Object.Picture() });
+            // The picture of a story stands close to both.
+            foreach (var round in stage.Rounds.Where(round => round.Lesson.Told is null))
+                round.AlsoTappedOn(face, easel);
+        }
         var feelings = stage.Rounds.DistinctBy(round => round.Right.Choice.Value).ToList();
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)

@@ -231,6 +231,9 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
                 .Prop(choice.Picture, at, SockSize, round.Group)
                 .AsOption(new GP_Game169InteractionManager());
             sock.Require<TransformAnimation>().speed = 10;
+            // It is also taken by its peg.
+            var (touch, peg) = (sock.Require<BoxCollider>(), WashingDayArt.Peg.Size.Y * Vector2.UnitY);
+            (touch.Size, touch.Offset) = (touch.Size + peg, touch.Offset + peg / 2);
             stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
             stage
                 .Prop(Shapes.Heart.In(Hue.Yellow), at + new Vector2(0.18f, 0.3f), size: 0.8f, sock, order: 2)

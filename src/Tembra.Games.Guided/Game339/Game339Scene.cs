@@ -1,3 +1,4 @@
+using Tembra.Games.Kit.Moves;
 using Tembra.Games.Sets.Newcomers;
 using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
@@ -34,6 +35,8 @@ public sealed class Game339Scene()
         var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
         var bird = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), PerchOn(Highest), size: 1.1f, order: 20);
         bird.Add(new BroughtAbove(stage));
+        // Who touches it does not mean the peg on which it sits.
+        bird.Touchable().Add(new PointedAt());
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
@@ -98,7 +101,7 @@ public sealed class Game339Scene()
     {
         var at = PerchOn(number) - new Vector2(0, 0.7f);
         var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption(new NumberFlag()).Hidden();
-        stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
+        stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15).Presents(flag);
         stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage
             .Prop(Props.Frame(114, 134, Hue.Yellow), at, parent: flag, order: 2)

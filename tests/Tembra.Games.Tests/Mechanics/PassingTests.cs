@@ -72,6 +72,27 @@ public sealed class PassingTests
         Assert.Equal((":", "Skip"), (tester.Answers, tester.Record.oppProgress.Single().ChallengeStatus));
     }
 
+    /// <summary>Once it has gone by, nobody asks for it any more.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_letter_can_be_caught_while_half_of_its_cloud_is_in_view(bool isCaught)
+    {
+        using var tester = Playing.Patient("Game_464");
+        var letter = tester.PlayToTurn(2).Right.Thing;
+        tester.Host.RunUntil(() => letter.Position.X < -7.8f, within: 30);
+        if (isCaught)
+        {
+            tester.Host.TapAt(Camera.WorldToStage(letter.Position + Vector2.UnitX));
+            tester.Host.Run(1);
+            Assert.Equal(("11", true), (tester.Results, letter.Position.X > -9));
+            return;
+        }
+        tester.Host.Run(1);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.RunUntil(() => heard.Count > 0, within: 6);
+        Assert.Equal("Let's do this one together.", heard[0]);
+    }
+
     [Fact]
     public void Foods_keep_their_distance_however_often_the_belt_stops()
     {

@@ -9,7 +9,7 @@ namespace Tembra.Games.Sets.DriftingClouds;
 public abstract class DriftingCloudsController : ChallengeController
 {
     private const float Drifting = 4;
-    private const float Racing = 8;
+    protected const float Racing = 8;
     private const float Dimmed = 0.5f;
     private const double LetterFadeTime = 0.35;
     private const double CloudFadeTime = 0.5;
@@ -31,11 +31,11 @@ public abstract class DriftingCloudsController : ChallengeController
     public float Speed { get; set; }
 
     /// <summary>
-    /// They wait while a child makes up her mind or holds on to a letter, a mistake is explained or she is asked again. The
-    /// right letter would be gone by then.
+    /// They wait while a child makes up her mind or holds on to a letter, a mistake is explained, she is asked again or hears
+    /// what she has found. The right letter would be gone by then.
     /// </summary>
     public float Pace =>
-        Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsHeld || IsAskingAgain) ? 0 : Speed;
+        Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsHeld || IsAskingAgain || IsPraised) ? 0 : Speed;
 
     private bool IsHeld =>
         Options.Any(option =>
@@ -44,9 +44,11 @@ public abstract class DriftingCloudsController : ChallengeController
         );
 
     private bool IsAskingAgain =>
-        WaitsForReminders && isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
+        WaitsForHost && isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
 
-    protected virtual bool WaitsForReminders => true;
+    private bool IsPraised => WaitsForHost && CorrectAnswerGiven;
+
+    protected virtual bool WaitsForHost => true;
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 

@@ -232,12 +232,16 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <param name="below">In pixels, from an answer to the foot, the frog or the monster below it.</param>
+    /// <param name="below">In pixels, from an answer to its foot, who holds it, or the peg above it.</param>
     [Theory]
     [InlineData("Game_010", 101)]
     [InlineData("Game_023", 155)]
     [InlineData("Game_355", 143)]
     [InlineData("Game_269", 200)]
+    [InlineData("Game_508", 264)]
+    [InlineData("GP_Game_086", 125)]
+    [InlineData("GP_Game_339", -73)]
+    [InlineData("GP_Game_382", 290)]
     public void A_finger_may_go_along_those_who_hold_the_answers(string scene, float below)
     {
         using var tester = new Playtester(scene);

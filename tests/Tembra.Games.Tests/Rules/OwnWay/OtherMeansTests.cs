@@ -338,6 +338,22 @@ public sealed class OtherMeansTests
     }
 
     [Fact]
+    public void A_sock_may_be_carried_by_its_peg_and_who_taps_the_next_is_told_to_carry_it()
+    {
+        using var tester = new Playtester("Game_169");
+        tester.PlayToTurn(1);
+        tester.Host.Drag(new Vector2(374, 125), new Vector2(400, 568));
+        tester.AwaitTurn();
+        Assert.Equal("1", tester.Results);
+
+        tester.Tap(tester.Options(right: true).Last());
+        tester.Host.RunUntil(
+            () => AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith("Keep your finger") == true,
+            within: 7
+        );
+    }
+
+    [Fact]
     public void Who_taps_a_toy_and_then_its_shadow_has_put_it_there()
     {
         using var tester = new Playtester("GP_Game_162");

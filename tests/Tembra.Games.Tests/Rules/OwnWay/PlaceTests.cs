@@ -262,6 +262,11 @@ public sealed class PlaceTests
     // A jar on its way to the shade, and in the sun.
     [InlineData("Game_429", 5, 0, 0.5f, -2.5f, "")]
     [InlineData("Game_429", 5, 0, 1.3f, -2.9f, "0")]
+    // An odd sock under its own peg, beside the child, in the basket and on the board.
+    [InlineData("Game_169", 1, 3, 3.5f, 0.4f, "")]
+    [InlineData("Game_169", 1, 3, 6.5f, -2, "")]
+    [InlineData("Game_169", 1, 3, 3.2f, -2.5f, "0")]
+    [InlineData("Game_169", 1, 3, -0.4f, -2.1f, "0")]
     public void What_is_let_go_beside_a_wrong_place_is_not_there(
         string scene,
         int round,
