@@ -85,6 +85,13 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     public void ResetOppTimer() =>
         (oppTimer, lastEncouragementTime, startOppTimer, checkForIncorrectAnswer) = (0, 0, false, true);
 
+    /// <summary>Who goes on building rightly is not wrong, however slow she is.</summary>
+    public void GiveTime()
+    {
+        if (IsSound)
+            oppTimer = lastEncouragementTime = 0;
+    }
+
     /// <summary>Takes away the piece that is being dragged, if there is one.</summary>
     public void DropSelected() => selectedObj?.Require<Game_428InteractionManager>().Vanish();
 

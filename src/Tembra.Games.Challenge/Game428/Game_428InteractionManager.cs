@@ -113,6 +113,7 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
         if (cell.puzzelPiece is not null)
             Game.RemovePuzzlePiece(cell.puzzelPiece.Position, destroyPiece: true);
         Game.AddPuzzlePiece(cell, Owner, shouldCreate: IsInTray);
+        Game.GiveTime();
     }
 
     protected override void Cancel()

@@ -162,6 +162,17 @@ public sealed class PuzzleTests
     }
 
     [Fact]
+    public void A_path_that_grows_slowly_is_not_wrong()
+    {
+        using var tester = Playing.Patient("Game_428");
+        var first = tester.PlayToTurn(1);
+        tester.Host.Run(115);
+        tester.Perform(first.Right);
+        tester.Host.Run(30);
+        Assert.Equal("", tester.Answers);
+    }
+
+    [Fact]
     public void An_unfinished_path_is_wrong_after_two_minutes_and_skipped_after_three()
     {
         using var tester = Playing.Patient("Game_428");
