@@ -18,6 +18,8 @@ public sealed class PlaceTests
     // Just above its number.
     [InlineData("Game_383", 1, 1.2f, 1.8f)]
     [InlineData("Game_398", 1, -2.8f, 0)]
+    // To the penguin whose bridge it mends.
+    [InlineData("Game_179", 1, 2.1f, 1.5f)]
     // Anywhere into the light.
     [InlineData("Game_585", 1, -3.8f, 0)]
     // Onto the picture that tells what the board is for.
