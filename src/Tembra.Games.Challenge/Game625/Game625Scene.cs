@@ -28,7 +28,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
         var book = new PictureBook(stage, Album, Pictures.Gift, Hue.Pink).OnShelf();
         var pages = stage.TakesTaps(
             book,
-            new Game_625_BookInteraction { game_625_ChallengeController = game, pointedOut = PointedOut },
+            new Game_625_BookInteraction { game_625_ChallengeController = game },
             taps: 0
         );
         stage.Options(
@@ -45,6 +45,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             Patter.TapIt
             + new Line("Tap the book to hear about the picture.", "Toca el libro para oír qué hay en el dibujo.");
 
+        SceneObject? lastOwner = null;
         foreach (var round in stage.Rounds)
         {
             // The same picture serves the next question, and the last one the farewell.
@@ -63,6 +64,16 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
                 .Question.Before.Signal(game.FadeInAllOptions)
                 .Signal(() => pages.Enabled = true, "let the book be tapped");
 
+            // Whoever has in the picture what is asked for may be tapped there.
+            var place = PartyPage.AnswerOn(Album, round);
+            var owner = stage.Prop(EmptyPage, place.Center, place.Width, order: 4).Hidden();
+            owner.Presents(round.Right.Object);
+            round.Prepare(() =>
+            {
+                lastOwner?.Active = false;
+                (lastOwner = owner).Active = true;
+            });
+
             var telling = round.FailedPrompt.Speech.Clear();
             foreach (var friend in round.Options)
                 telling.Play(friend.Object, Motions.Pulse).Say(friend.Choice.Naming);
@@ -75,12 +86,6 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             Sounds.Horn
         );
         stage.Reunites(Brought, level: -3.6f, step: 1.6f, size: 1.6f);
-
-        InteractionManager? PointedOut() =>
-            stage.Rounds[game.ChallengeId - 1] is var round
-            && PartyPage.AnswerOn(Album, round).Contains(Pointer.Position)
-                ? round.Right.Object.Require<InteractionManager>()
-                : null;
     }
 
     /// <summary>The present that was chosen, with the friend and what they have.</summary>

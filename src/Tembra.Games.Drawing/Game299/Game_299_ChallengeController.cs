@@ -1,12 +1,18 @@
 namespace Tembra.Games.Drawing.Game299;
 
 /// <summary>
-/// The green button is spoken of a while after the first line, and presses itself for a child who never does.
+/// The green button is spoken of once the child rests from her drawing, and presses itself if she never does.
 /// </summary>
 public sealed class Game_299_ChallengeController : DrawingChallengeController
 {
+    /// <summary>In seconds. Who rests for less is still drawing.</summary>
     private const double ButtonDelay = 5;
-    private const double AutoConfirmDelay = 40;
+
+    /// <summary>In seconds since the first line.</summary>
+    private const double AutoConfirmDelay = 45;
+
+    private double drawnAt;
+    private bool isToldOfButton;
 
     /// <summary>For each opportunity, the section that tells of the green button.</summary>
     public required double[] buttonPromptTime;
@@ -27,14 +33,16 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     protected override void OnEnable()
     {
         base.OnEnable();
-        ScreenCameraController.OnCanvasTouched += AwaitButton;
+        ScreenCameraController.OnCanvasTouched += BeginDrawing;
+        InputController.onDisableDrawing += GoOutOverEmptyPage;
         PaintToggleHandler.OnToggleSelected += RemindAgain;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        ScreenCameraController.OnCanvasTouched -= AwaitButton;
+        ScreenCameraController.OnCanvasTouched -= BeginDrawing;
+        InputController.onDisableDrawing -= GoOutOverEmptyPage;
         PaintToggleHandler.OnToggleSelected -= RemindAgain;
     }
 
@@ -42,7 +50,13 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     {
         if (!IsDrawn)
             base.OnUpdate();
-        else if (greenbutton.Interactable)
+        else if (!IsWaiting || IdleTime < ButtonDelay)
+            return;
+        else if (!isToldOfButton)
+            TellOfButton();
+        else if (Clock.Time - drawnAt > AutoConfirmDelay && !IsAtWork)
+            CheckForCorrectAnswer(0);
+        else
             RemindIfIdle();
     }
 
@@ -63,23 +77,23 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     /// <summary>A child who has chosen a tool or a colour has got on, and may need another reminder.</summary>
     private void RemindAgain(PaintToggleHandler.ToggleType type, Color color, float size) => promptOnce = false;
 
-    private void AwaitButton() =>
-        Run(async () =>
-        {
-            var opportunity = ChallengeId;
-            await WaitForSecondAsync(ButtonDelay);
-            if (!IsOpen())
-                return;
-            PlayHint(buttonPromptTime[Index]);
-            AcceptOptionInput();
-            OfferGreenButton(FadeTime);
+    private void BeginDrawing() => (drawnAt, isToldOfButton) = (Clock.Time, false);
 
-            await WaitForSecondAsync(AutoConfirmDelay);
-            if (IsOpen())
-                CheckForCorrectAnswer(0);
+    private void TellOfButton()
+    {
+        isToldOfButton = true;
+        PlayHint(buttonPromptTime[Index]);
+        AcceptOptionInput();
+        OfferGreenButton(FadeTime);
+    }
 
-            bool IsOpen() => ChallengeId == opportunity && !challengeCompleted;
-        });
+    private void GoOutOverEmptyPage()
+    {
+        if (World.Find<PaintManager>()?.HasRubbedOut(screenCameraController) != true)
+            return;
+        screenCameraController.isDrawnOnCanvas = _isDrawingStarted = greenbutton.Interactable = false;
+        FadeGreenButton(DimAlpha, FadeTime);
+    }
 }
 
 /// <summary>Opens the canvas with each opportunity.</summary>

@@ -157,6 +157,37 @@ public sealed class OpportunityTests
         Assert.Equal(("60%", "Failed"), (result.Record.percentage, result.Record.gameStatus));
     }
 
+    [Theory, InlineData("Game_299"), InlineData("Game_606")]
+    public void While_she_draws_nobody_talks_of_the_button_or_takes_her_picture(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var heard = "";
+        _ = new Listener(tester.Host, (_, words) => heard += words);
+        for (var stroke = 0; stroke < 15; stroke++)
+        {
+            Scribble(tester);
+            tester.Host.Run(3.5);
+        }
+        Assert.Equal(("", false), (heard, tester.Game.challengeCompleted));
+    }
+
+    /// <summary>On the frame, and on the paper just beside it.</summary>
+    [Theory, InlineData(690, 125), InlineData(700, 150)]
+    public void A_line_may_begin_at_the_edge_of_the_paper(float x, float y)
+    {
+        using var tester = new Playtester("Game_299");
+        tester.PlayToTurn(1);
+        tester.Host.Loop.Input.PointerDown(new Vector2(x, y));
+        for (var step = 0; step < 20; step++)
+        {
+            tester.Host.Loop.Input.PointerMove(new Vector2(x, y += 2));
+            tester.Host.Step();
+        }
+        tester.Host.Loop.Input.PointerUp(new Vector2(x, y));
+        Assert.True(((DrawingChallengeController)tester.Game).greenbutton.Interactable);
+    }
+
     [Theory]
     [InlineData("Game_639", true)]
     [InlineData("Game_675", false)]

@@ -166,6 +166,21 @@ public sealed class SingleDrawingTests : IDisposable
     }
 
     [Fact]
+    public void The_time_is_not_up_in_the_middle_of_a_line()
+    {
+        World.Find<GameInactivityController>()!.ActivateInactivity(false);
+        Host.RunUntil(() => audio.m_Audio.Clip == audio.warningTime.m_AudioClip, within: 160);
+        Host.RunUntil(() => audio.currCountdownValue > 0, within: 10);
+        audio.currCountdownValue = 1;
+        Host.Loop.Input.PointerDown(new Vector2(600, 350));
+        Host.Run(5);
+        Assert.NotEqual(audio.countdownTime.m_AudioClip, audio.m_Audio.Clip);
+
+        Host.Loop.Input.PointerUp(new Vector2(600, 350));
+        Host.RunUntil(() => audio.m_Audio.Clip == audio.countdownTime.m_AudioClip, within: 2);
+    }
+
+    [Fact]
     public void Two_end_signals_save_one_picture()
     {
         Scribble();

@@ -198,10 +198,10 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         || pressed.Get<InteractionManager>() is not null
         || pressed.Get<Tappable>() is not (null or PaintToggle);
 
+    /// <summary>What begins on the margin of the window begins where the page takes it.</summary>
     private void Touch(int lineId, Vector2 position)
     {
-        if (!Canvas.isCoordWithinRect(position))
-            return;
+        position = Canvas.inputBounds.Clamp(position);
         StaticGameValues.StampTouch();
         if (!isDrawnOnCanvas)
         {

@@ -290,6 +290,13 @@ public abstract class DrawingChallengeController : ChallengeController
         PulsatingButtonClick(isCalledFromInactivity: true);
     }
 
+    /// <summary>Whoever draws has not touched things to no purpose, and is reminded only once she rests.</summary>
+    protected override void AskAgain()
+    {
+        if (!IsDrawn)
+            base.AskAgain();
+    }
+
     protected sealed override void PromptIdleChild()
     {
         StaticGameValues.StampTouch();

@@ -42,6 +42,9 @@ public abstract class CubeBuildingController : GuidedController
     /// <summary>Cubes are being moved, and none is on its way.</summary>
     public bool TakesCubes => oppThreeStarted && !isCubeFlying;
 
+    /// <summary>The host has announced that he moves a cube for the child, and has not yet done so.</summary>
+    public bool IsHelping => fromUpdate;
+
     /// <summary>The first phase of moving cubes is over.</summary>
     protected abstract bool IsSecondPhase { get; }
     public override PlayRules PlayRules { get; } =
@@ -91,6 +94,14 @@ public abstract class CubeBuildingController : GuidedController
         );
     }
 
+    /// <summary>The turn goes back to the child, and the host leaves out what he has not done yet.</summary>
+    public void EndHelp()
+    {
+        if (fromUpdate)
+            WaitForAnswer();
+        fromUpdate = false;
+    }
+
     public void FadeInAnsCards() => FadeCards(1, CardFadeTime);
 
     public abstract void FadeOutOppObjets();
@@ -99,12 +110,11 @@ public abstract class CubeBuildingController : GuidedController
 
     protected void MoveCubeHome() => Fly(draggingCube, cubeStartpos, () => draggingCube.Picture().Enabled = false);
 
-    /// <summary>Sends a cube somewhere. If that was the game's move, the turn goes back to the child.</summary>
+    /// <summary>Sends a cube somewhere. If that was the game's move, its help is over.</summary>
     protected void Fly(SceneObject cube, Vector2 to, Action arrived)
     {
-        if (fromUpdate)
-            WaitForAnswer();
-        (fromUpdate, isCubeFlying) = (false, true);
+        EndHelp();
+        isCubeFlying = true;
         TransformAnimation.Fly(
             cube,
             to,
@@ -147,6 +157,7 @@ public abstract class CubeBuildingController : GuidedController
             fromUpdate = true;
             SetVariablesBeforeAnswerCheck();
             JumpToSpecificTime(jumpTime[IsSecondPhase ? 1 : 0]);
+            AcceptOptionInput();
         }
     }
 

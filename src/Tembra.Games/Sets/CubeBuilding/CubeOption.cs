@@ -6,6 +6,18 @@ public abstract class CubeOption<TGame> : PileOption<TGame>
 {
     protected override bool HasCube => Game.TakesCubes;
 
+    /// <summary>Whoever moves a cube while the host is about to do so needs no help. A finger that rests waits for his.</summary>
+    public override void Press()
+    {
+        if (Game.IsHelping && CanBeDragged)
+        {
+            if (Pointer.IsTap && Pointer.TakenByKey is null)
+                return;
+            Game.EndHelp();
+        }
+        base.Press();
+    }
+
     public override void Drag()
     {
         // The game has opened, or the last cube has landed, only after the finger came down.

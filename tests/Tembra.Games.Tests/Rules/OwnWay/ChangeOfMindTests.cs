@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game117;
 using Tembra.Games.Challenge.Game1622;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game434;
+using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Games.Guided.Game211;
 using Tembra.Games.Guided.Game341;
 using Tembra.Games.Guided.Game603;
@@ -553,12 +554,12 @@ public sealed class ChangeOfMindTests
     }
 
     /// <summary>The outline of a colouring page is not hers.</summary>
-    [Theory, InlineData("Game_940"), InlineData("Game_941")]
+    [Theory, InlineData("Game_940"), InlineData("Game_941"), InlineData("Game_299")]
     public void What_she_has_drawn_and_all_rubbed_out_cannot_be_handed_in(string scene)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
-        var button = World.Find<PulsatingBtn>()!.button;
+        var button = World.Find<PulsatingBtn>()?.button ?? ((DrawingChallengeController)tester.Game).greenbutton;
         Vector2[] line = [new(500, 220), new(600, 320)];
         tester.Host.Drag(line);
         Assert.True(button.Interactable);

@@ -18,6 +18,8 @@ public sealed class PlaceTests
     // Just above its number.
     [InlineData("Game_383", 1, 1.2f, 1.8f)]
     [InlineData("Game_398", 1, -2.8f, 0)]
+    // To the penguin whose bridge it mends.
+    [InlineData("Game_179", 2, -4.2f, 1.5f)]
     // Anywhere into the light.
     [InlineData("Game_585", 1, -3.8f, 0)]
     // Onto the picture that tells what the board is for.
@@ -38,12 +40,12 @@ public sealed class PlaceTests
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
-        var move = tester.PlayToTurn(round).Right;
+        var (move, before) = (tester.PlayToTurn(round).Right, tester.Results);
         tester.Pull(move.Thing, move.Way!()[^1] + new Vector2(x, y));
         tester.Host.Run(0.7);
-        if (tester.Answers == "")
+        if (tester.Results == before)
             tester.Tap(tester.Game.OptionObject(0));
-        Assert.Equal("1", tester.Results);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     /// <param name="x">

@@ -11,6 +11,7 @@ using Tembra.Games.Guided.Game372;
 using Tembra.Games.Named.Burgers;
 using Tembra.Games.Sets.Bathing;
 using Tembra.Games.Sets.Chicks;
+using Tembra.Games.Sets.CubeBuilding;
 using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Meetings;
 using Tembra.Games.Sets.Treasure;
@@ -116,6 +117,23 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
+    /// <summary>On the friend in the book who is asked for, and beside the friends, to have the book read.</summary>
+    [Theory]
+    [InlineData(660, 270, "Yes!")]
+    [InlineData(640, 120, "The duck has")]
+    public void A_book_that_is_tapped_while_the_host_speaks_gives_the_answer_or_is_read(float x, float y, string words)
+    {
+        using var tester = new Playtester("Game_625");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1);
+        var heard = "";
+        _ = new Listener(tester.Host, (_, line) => heard += line);
+        tester.Host.TapAt(new Vector2(x, y));
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Host.RunUntil(() => heard.Contains(words), within: 9);
     }
 
     [Fact]
@@ -719,7 +737,7 @@ public sealed class WhileTheHostSpeaksTests
         if (isHelped)
         {
             tester.AwaitTurn();
-            tester.Host.RunUntil(() => !StaticGameValues.CanClickGameOptions, within: 20);
+            tester.Host.RunUntil(() => game.IsHelping, within: 20);
             tester.Host.Loop.Input.PointerDown(row);
             tester.Host.RunUntil(() => game.counter == 1, within: 5);
             tester.Host.Loop.Input.PointerMove(pile);
@@ -733,6 +751,19 @@ public sealed class WhileTheHostSpeaksTests
                 tester.Host.Run(0.5);
             }
         tester.Host.RunUntil(() => game.counter == 2, within: 1);
+    }
+
+    [Theory, InlineData("GP_Game_371"), InlineData("GP_Game_372")]
+    public void A_cube_that_she_moves_just_as_the_host_offers_to_counts_and_he_leaves_his_out(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var move = tester.PlayToTurn(3).Right;
+        var game = (CubeBuildingController)tester.Game;
+        tester.Host.RunUntil(() => game.IsHelping, within: 20);
+        tester.Host.Run(1);
+        tester.Pull(move.Thing, move.Way!()[^1]);
+        tester.Host.Run(4);
+        Assert.Equal(1, game.cubeCount);
     }
 
     [Fact]
