@@ -237,6 +237,7 @@ public sealed class FingerTests
     [Theory]
     [InlineData("Game_566", true, "1")]
     [InlineData("GP_Game_385", true, "1")]
+    [InlineData("GP_Game_484", true, "1")]
     [InlineData("Game_010", true, "1")]
     [InlineData("Game_566", false, "")]
     [InlineData("EE_Game_024", true, "1")]
