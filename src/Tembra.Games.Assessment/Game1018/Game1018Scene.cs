@@ -141,6 +141,7 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                     candy.Add(new BoxCollider { Size = new Vector2(CandySize) });
                     Fx.Sparkle.At(at, candy).Owner.Scale = new Vector2(0.5f);
                     candy.Picture().Alpha = 0;
+                    candy.Add(new PointedAt());
                     return candy.Add(new EE_Game_018_Refresh_CandyInteraction()).Owner;
                 }),
         ];

@@ -100,7 +100,7 @@ public sealed class Game339Scene()
     private static SceneObject Flag(Stage stage, int number)
     {
         var at = PerchOn(number) - new Vector2(0, 0.7f);
-        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption(new NumberFlag()).Hidden();
+        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption().Hidden();
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15).Presents(flag);
         stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage

@@ -214,6 +214,7 @@ public sealed class Stage
         Play.Add(new RingedAnswer(this));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
+        Play.Add(new RestingFinger(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)
             Play.Add(new EarlyCarry(this));

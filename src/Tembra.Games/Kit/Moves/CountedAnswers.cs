@@ -18,11 +18,17 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The same for a child who has made a mistake or was asked again, and now thinks about each.</summary>
     private const double CarefulPause = 3.5;
 
+    /// <summary>The same for a child who repeats the number that she was told, and thinks of the one next to it.</summary>
+    private const double LongestPause = 5.5;
+
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
 
     /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.2f;
+
+    /// <summary>In units. Who draws farther within a picture moves what is in it.</summary>
+    private const float OtherPlace = 0.7f;
 
     private const int ShortestLine = 3;
 
@@ -90,6 +96,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
+            { Things: 1, IsRight: false } when counted == 1 && !isStroke && IsTold(touched.Thing) => LongestPause,
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
             { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) =>
@@ -98,6 +105,12 @@ public sealed class CountedAnswers(Stage stage) : Component
             { Things: > 0 } when counted == 1 && (stage.Rules.IsCheckUp || !touched.IsRight) => FirstPause,
             _ => Pause,
         };
+
+    /// <summary>Whether it is a number that the question starts from.</summary>
+    private bool IsTold(SceneObject answer) =>
+        !stage.Rules.IsCheckUp
+        && Round?.Options.Find(option => option.Object == answer)?.Choice is { Amount: 0, Value: int number }
+        && Round.Lesson.Quantities.Any(told => told.Count == number);
 
     /// <summary>He may be answered meanwhile. Where answers pass by, that is always so.</summary>
     private bool IsHostTelling =>
@@ -290,9 +303,20 @@ public sealed class CountedAnswers(Stage stage) : Component
         // A stroke over all the things of a group counts them, too.
         if (!isRight && !isPulled && (hasLeft || (things > 1 && !Pointer.IsTap)))
             return false;
+        if (!isRight && !isPulled && IsMovedWithin(answer))
+        {
+            PointedAt.Answer();
+            return false;
+        }
         Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;
     }
+
+    /// <summary>
+    /// In a picture of the ball on the table, she carries it under the table, and so has only shown where it should be.
+    /// </summary>
+    private static bool IsMovedWithin(StagedOption picture) =>
+        picture.Choice.Value is Position && Vector2.Distance(Pointer.Position, Pointer.PressedAt) > OtherPlace;
 
     /// <summary>
     /// Whoever knows the question, and touches no more things on their names than are asked for, has chosen these.

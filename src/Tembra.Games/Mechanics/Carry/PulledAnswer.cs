@@ -149,7 +149,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
         !round.IsAnsweredByTaps && round.Turns.TrueForAll(turn => turn.Right.Way is null);
 
     /// <summary>Whether it is right now, or once the one before it has been given.</summary>
-    private static bool IsDue(StagedOption answer, StagedRound round, int after = 0) =>
+    internal static bool IsDue(StagedOption answer, StagedRound round, int after = 0) =>
         round.Lesson.IsInOrder
             ? round.Turns.ElementAtOrDefault(round.Progress.Next + after)?.Right.Thing == answer.Object
             : round.Expects(answer);

@@ -6,6 +6,9 @@ internal sealed class RingedAnswer(Stage stage) : Component
     /// <summary>In radians. A child's ring need not close.</summary>
     private const float MostOfATurn = 1.5f * MathF.PI;
 
+    /// <summary>In units. A line that comes so near the middle of an answer goes over it, and not around.</summary>
+    private const float Over = 0.4f;
+
     private readonly List<Vector2> line = [];
 
     protected override void OnUpdate()
@@ -37,6 +40,7 @@ internal sealed class RingedAnswer(Stage stage) : Component
         answer.IsActive
         && Pointer.LastTarget?.IsWithin(answer) != true
         && answer.Get<HitArea>()?.Bounds.Center is { } middle
+        && line.TrueForAll(point => Vector2.Distance(point, middle) > Over)
         && Math.Abs(line.Zip(line.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
 
     private static float Turn(Vector2 from, Vector2 to) =>

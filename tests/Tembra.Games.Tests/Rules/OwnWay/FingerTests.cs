@@ -125,7 +125,8 @@ public sealed class FingerTests
 
     /// <summary>
     /// She draws from beside the answer onto it, underlines it, crosses it out, comes to it from what the question shows, finds
-    /// all with one stroke or ring, touches a thing and then its place, or draws back from a wrong one and taps the right one.
+    /// all with one stroke or ring, touches a thing and then its place, draws back from a wrong one and taps the right one, or
+    /// goes over all answers to the right one.
     /// </summary>
     /// <param name="way">In stage pixels, each line after the other; a point twice is a touch.</param>
     [Theory]
@@ -156,6 +157,7 @@ public sealed class FingerTests
     )]
     [InlineData("Game_112", 1, "1", 803, 640, 803, 640, 360, 308, 360, 308)]
     [InlineData("GP_Game_180", 2, "1", 796, 237, 796, 430, 484, 237, 484, 237)]
+    [InlineData("EE_Game_1001", 2, "1", 536, 378, 744, 299, 744, 299, 952, 415, 952, 415, 328, 280)]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
     {
         using var tester = new Playtester(scene);
@@ -212,6 +214,52 @@ public sealed class FingerTests
         tester.Host.Run(1);
         tester.Host.TapAt(Camera.WorldToStage(turn.Right.Thing.Position));
         tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>"Four …", she says, as the host did, and thinks.</summary>
+    [Theory]
+    [InlineData("GP_Game_118", 2)]
+    [InlineData("Game_118", 2)]
+    [InlineData("GP_Game_339", 7)]
+    public void Who_counts_on_from_the_number_that_she_was_told_has_time_to_think(string scene, int told)
+    {
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(4), tester.Results);
+        tester.Touch(tester.Game.OptionObject(told));
+        tester.Host.Run(5);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(2);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <param name="isRight">In a check-up any answer counts, and elsewhere a wrong one may only be looked at.</param>
+    [Theory]
+    [InlineData("Game_566", true, "1")]
+    [InlineData("GP_Game_385", true, "1")]
+    [InlineData("GP_Game_484", true, "1")]
+    [InlineData("Game_010", true, "1")]
+    [InlineData("Game_566", false, "")]
+    [InlineData("EE_Game_024", true, "1")]
+    [InlineData("EE_Game_024", false, "0")]
+    public void Who_keeps_her_finger_on_the_answer_has_given_it(string scene, bool isRight, string results)
+    {
+        using var tester = new Playtester(scene);
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        var place = Camera.WorldToStage((isRight ? turn.Right : turn.Wrong!).Thing.Position);
+        tester.Host.Loop.Input.PointerDown(place);
+        tester.Host.Run(15);
+        Assert.Equal(before + results, tester.Results);
+    }
+
+    /// <summary>From on the table to under it, in the picture that shows it on the table.</summary>
+    [Fact]
+    public void Who_moves_a_thing_within_a_wrong_picture_has_not_chosen_that()
+    {
+        using var tester = new Playtester("Game_126");
+        tester.PlayToTurn(2);
+        tester.Host.Stroke([new(352, 520), new(352, 635)]);
+        tester.Host.Run(4);
         Assert.Equal("1", tester.Results);
     }
 

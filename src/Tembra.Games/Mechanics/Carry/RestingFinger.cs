@@ -1,0 +1,32 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// A child may press her answer and keep the finger there until something happens, so after a while it has been lifted for
+/// the game. A wrong one may only be what she thinks about. A check-up, which treats all alike, first asks again.
+/// </summary>
+internal sealed class RestingFinger(Stage stage) : Component
+{
+    /// <summary>In seconds. The touch of a palm is taken back sooner, and the host asks again only later.</summary>
+    private const double LongestTap = 5;
+
+    private (StagedRound? Round, double Time) pressed;
+
+    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentDown)
+            pressed = (Round, Clock.Time);
+        if (
+            Clock.Time - pressed.Time > LongestTap
+            && Pointer.Target is { } thing
+            && Round is { } round
+            && round == pressed.Round
+            && round.Turns.TrueForAll(turn => turn is { HandIn: null, IsToggle: false })
+            && round.Options.Find(option => option.Object == (thing.Get<Presenter>()?.Answer ?? thing)) is { } answer
+            && answer.Object.Get<InteractionManager>() is { AwaitsTap: true }
+            && (stage.Rules.IsCheckUp ? round.IsAskedAgain : PulledAnswer.IsDue(answer, round))
+        )
+            GameLoop.Current.Input.PointerUp(Pointer.StagePosition, Pointer.Finger);
+    }
+}
