@@ -208,7 +208,8 @@ public sealed class GP_Game_341ChallengeController : GuidedController
                 countAudios[Amount - 1].Length + PauseBeforePrompt,
                 () =>
                 {
-                    if (!incorrectAnswerGiven && AsksForGreen)
+                    // Who holds one more is not done.
+                    if (!incorrectAnswerGiven && AsksForGreen && !Options.Any(fish => fish.interactionObject.IsInHand))
                         JumpToSpecificTime(opp2PromptTime);
                 }
             );
