@@ -55,6 +55,9 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     public bool IsRightFlower(SceneObject flower) => RightFlowers.Contains(flower);
 
+    public SceneObject? RightFlowerUnderHand =>
+        Pointer.ObjectAt(Pointer.StagePosition) is { } flower && IsRightFlower(flower) ? flower : null;
+
     public bool IsRightVase(SceneObject vase) => RightVase == vase;
 
     public bool IsRightVaseUnderHand => IsUnderWay && RightVase.Require<Collider>().Contains(Pointer.Position);

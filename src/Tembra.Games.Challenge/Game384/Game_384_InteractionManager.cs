@@ -21,7 +21,14 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
     public override void Drag()
     {
         base.Drag();
-        if (!IsDraggable && pulledOff is null && TakesTap && !Owner.Require<Collider>().Contains(Pointer.Position))
+        // From a wrong one she may still go on to the right one.
+        if (
+            !IsDraggable
+            && pulledOff is null
+            && TakesTap
+            && Game.IsRightFlower(Owner)
+            && !Owner.Require<Collider>().Contains(Pointer.Position)
+        )
             pulledOff = Game.PullOff(Owner, sequanceId);
         pulledOff?.Drag();
     }
@@ -40,6 +47,8 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
         base.Release();
         pulledOff?.Release();
         LeaveBush();
+        if (!IsDraggable && !Pointer.IsTap && Game.RightFlowerUnderHand is { } reached && reached != Owner)
+            reached.Require<Game_384_InteractionManager>().Tap();
     }
 
     /// <summary>Puts it into the hand, which has taken hold elsewhere.</summary>

@@ -88,7 +88,13 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     {
         var (last, now) = (touched, Pointer.Position);
         touched = Vector2.Distance(Pointer.PressedAt, now) < Still ? (now, Clock.Time) : null;
-        if (touched is null || last is not { } first || Clock.Time - first.Time > Pairing || Round is not { } round)
+        if (
+            touched is null
+            || last is not { } first
+            || Clock.Time - first.Time > Pairing
+            // She might hand her work in before it has come there.
+            || Round is not { GreenButton: null } round
+        )
             return;
         foreach (var (thing, place) in ((Vector2, Vector2)[])[(first.Place, now), (now, first.Place)])
             if (round.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer)

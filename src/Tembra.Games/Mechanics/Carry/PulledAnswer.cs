@@ -19,8 +19,17 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private float farthest;
 
+    /// <summary>Seconds on another answer after which the finger has rested there.</summary>
+    private const double Rest = 0.4;
+
     /// <summary>The answers that the finger has touched since it came down here.</summary>
     private readonly List<StagedOption> passed = [];
+
+    /// <summary>The one on which it is or was last, and since when.</summary>
+    private (StagedOption? Answer, double Since) last;
+
+    /// <summary>The last one on which it has rested. Nothing comes along with it, so she may think that this does.</summary>
+    private StagedOption? rested;
 
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
@@ -74,13 +83,19 @@ internal sealed class PulledAnswer(Stage stage) : Component
     protected override void OnPress()
     {
         passed.Clear();
-        farthest = 0;
+        (farthest, last, rested) = (0, default, null);
     }
 
     protected override void OnDrag()
     {
         farthest = Math.Max(farthest, Distance);
-        if (Round?.Options.Find(IsUnderFinger) is { } option && !passed.Contains(option))
+        if (Round?.Options.Find(IsUnderFinger) is not { } option)
+            return;
+        if (option != last.Answer)
+            last = (option, Clock.Time);
+        else if (Clock.Time - last.Since > Rest)
+            rested = option;
+        if (!passed.Contains(option))
             passed.Add(option);
     }
 
@@ -132,6 +147,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private IEnumerable<StagedOption> Chosen(StagedOption pulled, StagedRound round)
     {
         var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
+        if (reached is null && rested is not null && rested != pulled && IsDue(rested, round))
+            return [rested];
         var isRight = IsDue(pulled, round);
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];

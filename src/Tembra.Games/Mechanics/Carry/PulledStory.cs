@@ -15,6 +15,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
 
+    /// <summary>In stage pixels, how far from there it has been. It may have come back.</summary>
+    private float way;
+
     /// <summary>The answers that the finger has met on its way from there.</summary>
     private readonly HashSet<StagedOption> crossed = [];
 
@@ -38,17 +41,15 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             start = null;
         if (start is not { } from || Round is not { } round)
             return;
+        way = Math.Max(way, Vector2.Distance(from.Pixel, Pointer.StagePosition));
         crossed.UnionWith(round.Options.Where(option => IsReached(option.Object)));
         if (!Pointer.WentUp)
             return;
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
-        if (!fetched.IsTouchedAgain && !IsPointing(from.Pixel, from.Place))
+        if (!fetched.IsTouchedAgain && (way > Far || !stage.StoryAt(from.Place).Any()))
             Give(round, from.Place);
     }
-
-    private bool IsPointing(Vector2 pixel, Vector2 place) =>
-        Vector2.Distance(pixel, Pointer.StagePosition) <= Far && stage.StoryAt(place).Any();
 
     private void Give(StagedRound round, Vector2 from)
     {
@@ -85,6 +86,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             || (thing.Get<PulledAnswer>() is null && thing.Get<StageButton>() is null)
             || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
         crossed.Clear();
+        way = 0;
         start = isFree ? (Pointer.StagePosition, Pointer.Position) : null;
     }
 }

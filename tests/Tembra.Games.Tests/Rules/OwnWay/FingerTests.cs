@@ -124,13 +124,14 @@ public sealed class FingerTests
     }
 
     /// <summary>
-    /// She draws from beside the answer onto it, underlines it, crosses it out, comes to it from what the question shows, finds
-    /// all with one stroke or ring, touches a thing and then its place, draws back from a wrong one and taps the right one, or
-    /// goes over all answers to the right one.
+    /// She draws from beside the answer onto it, draws to it and back, underlines it, crosses it out, comes to it from
+    /// what the question shows, finds all with one stroke or ring, touches a thing and then its place, draws back from
+    /// a wrong one and taps the right one, or goes over all answers to the right one.
     /// </summary>
     /// <param name="way">In stage pixels, each line after the other; a point twice is a touch.</param>
     [Theory]
     [InlineData("Game_086", 1, "1", 544, 460, 544, 617)]
+    [InlineData("Game_037", 1, "1", 640, 190, 368, 594, 368, 594, 640, 190)]
     [InlineData("GP_Game_514", 2, "1", 1023, 610, 640, 550)]
     [InlineData("Game_599", 1, "1", 364, 420, 538, 632)]
     [InlineData("Game_413", 3, "111", 640, 239, 966, 239)]
