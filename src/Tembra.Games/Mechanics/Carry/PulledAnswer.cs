@@ -153,7 +153,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
-            : !isRight ? [reached]
+            : !isRight || stage.Rules.totalCorrectOptionsInEachChallenge == 1 ? [reached]
             : IsStroke(round) ? passed
             : [pulled, reached];
     }
