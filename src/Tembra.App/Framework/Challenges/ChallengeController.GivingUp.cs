@@ -10,7 +10,10 @@ public partial class ChallengeController
     private bool isWatchResting;
 
     /// <summary>The jump to the words with which the host gives up an unanswered challenge, and its time.</summary>
-    private (int Jump, double Time) lastCall = (-1, 0);
+    private (int Challenge, int Jump, double Time) lastCall = (0, -1, 0);
+
+    private bool IsLastCall =>
+        timeLineControllerInstance.Jumps == lastCall.Jump && !timeLineControllerInstance.isTimelinePaused;
 
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
     public bool IsLost { get; private set; }
@@ -43,14 +46,15 @@ public partial class ChallengeController
     {
         if (ForgottenButton is { } button)
             button.Get<IKeyboardTarget>()!.Tap();
-        else if (Challenge.hasLastCall && SkipSectionTime == Times.answerTime)
+        else if (Challenge.hasLastCall && SkipSectionTime == Times.answerTime && lastCall.Challenge != ChallengeId)
         {
             RestWatch(true);
             ShowSideAvatar();
             JumpToSpecificTime(SkipSectionTime);
-            lastCall = (timeLineControllerInstance.Jumps, Clock.Time);
+            lastCall = (ChallengeId, timeLineControllerInstance.Jumps, Clock.Time);
         }
-        else
+        // A game with a clock of its own may ask in each frame.
+        else if (!IsLastCall)
             SkipAfter3WrongAns();
     }
 
