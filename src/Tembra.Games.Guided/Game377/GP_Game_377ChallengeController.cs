@@ -37,8 +37,9 @@ public sealed class GP_Game_377ChallengeController : GuidedController
         };
     public bool HasEnough => CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
 
-    /// <summary>Over the host's words, only a full basket can be handed in.</summary>
-    public bool TakesPress => ChallengeId != DraggingChallenge || HasEnough || ((IGameCourse)this).AwaitsAnswer;
+    /// <summary>An empty basket cannot be handed in, and over the host's words only a full one.</summary>
+    public bool TakesPress =>
+        ChallengeId != DraggingChallenge || HasEnough || (CurrentButtonCount > 0 && ((IGameCourse)this).AwaitsAnswer);
 
     private OppData Buttons => oppData[ChallengeId - 1];
 

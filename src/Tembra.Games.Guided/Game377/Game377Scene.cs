@@ -115,7 +115,9 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         Steps.Together([filled.Question.Before, filled.FailedPrompt.Before]).Signal(game.AcceptOptionInput);
         pink.Require<InteractionManager>().When = () => game.TakesPress;
         filled.Turns.AddRange(
-            oranges[2].Take(Needed(filled)).Select(orange => new Turn(Move.Drag(orange, basket), Move.Tap(pink)))
+            oranges[2]
+                .Take(Needed(filled))
+                .Select((orange, before) => new Turn(Move.Drag(orange, basket), before == 0 ? null : Move.Tap(pink)))
         );
         filled.Turns.Add(new Turn(Move.Tap(pink)));
     }

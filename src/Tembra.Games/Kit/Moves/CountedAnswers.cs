@@ -30,6 +30,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>In units. Who draws farther within a picture moves what is in it.</summary>
     private const float OtherPlace = 0.7f;
 
+    /// <summary>Seconds within which one and the same movement ends.</summary>
+    private const double Once = 0.2;
+
     private const int ShortestLine = 3;
 
     /// <summary>Who says a pattern may say one thing twice. Who touches it on and on waits for an answer.</summary>
@@ -62,6 +65,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool hasLeft;
 
     private bool isPulled;
+    private (InteractionManager? Answer, double Time) taken;
 
     /// <summary>Touches of one and the same place, as she claps a word.</summary>
     private int claps;
@@ -176,6 +180,10 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>She has pulled it to somewhere, and may still change her mind as after a tap.</summary>
     public void Take(InteractionManager pulled)
     {
+        // A ring that touches the answer has brought it once.
+        if (Clock.Time - taken.Time < Once && taken.Answer == pulled)
+            return;
+        taken = (pulled, Clock.Time);
         isPulled = true;
         ((IKeyboardTarget)pulled).Tap();
         isPulled = false;

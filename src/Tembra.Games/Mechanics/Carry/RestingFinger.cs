@@ -9,19 +9,27 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>In seconds. The touch of a palm is taken back sooner, and the host asks again only later.</summary>
     private const double LongestTap = 5;
 
-    private (StagedRound? Round, double Time) pressed;
+    /// <summary>In units. A finger that moves on has not come to rest.</summary>
+    private const float Still = 0.2f;
+
+    private StagedRound? pressedIn;
+
+    /// <summary>Where the finger rests, and since when.</summary>
+    private (Vector2 Place, double Since) rest;
 
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            pressed = (Round, Clock.Time);
+            pressedIn = Round;
+        if (Pointer.WentDown || Vector2.Distance(Pointer.Position, rest.Place) > Still)
+            rest = (Pointer.Position, Clock.Time);
         if (
-            Clock.Time - pressed.Time > LongestTap
+            Clock.Time - rest.Since > LongestTap
             && Pointer.Target is { } thing
             && Round is { } round
-            && round == pressed.Round
+            && round == pressedIn
             && round.Turns.TrueForAll(turn => turn is { HandIn: null, IsToggle: false })
             && round.Options.Find(option => option.Object == (thing.Get<Presenter>()?.Answer ?? thing)) is { } answer
             && answer.Object.Get<InteractionManager>() is { AwaitsTap: true }
