@@ -29,8 +29,6 @@ public sealed class Game382Scene() : GuidedScene(382, Setting.UnderWater, new Fl
             .Options.ConvertAll(option =>
                 stage.Standing(Pictures.Crab, option.Home with { Y = -3.4f }, size: 2.1f).Animated(Motions.Sway)
             );
-        foreach (var (crab, option) in crabs.Zip(stage.Rounds[0].Options))
-            crab.Presents(option.Object);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);

@@ -6,6 +6,9 @@ public sealed class GameInactivityController : Component
     /// <summary>For so many seconds a child may look at what is half done.</summary>
     private const double LongestPause = 40;
 
+    /// <summary>Seconds within which whoever was called touches the screen to show that she is there.</summary>
+    private const double Waking = 1.5;
+
     private static readonly string[] Touches =
     [
         GameInputController.TouchBegan,
@@ -38,6 +41,11 @@ public sealed class GameInactivityController : Component
     private double timeSinceLastTouch;
     private double touchedAt = double.NegativeInfinity;
     private Routine? reminder;
+
+    private double wokenAt = double.NegativeInfinity;
+
+    /// <summary>The child answers the call, and not the question.</summary>
+    public bool IsAnswered => Clock.Time - wokenAt < Waking;
 
     /// <summary>The child has touched something lately. What the game itself says does not count.</summary>
     public bool IsAtWork => timeSinceLastTouch < LongestPause;
@@ -92,8 +100,10 @@ public sealed class GameInactivityController : Component
     public void TouchEndMethod(EventParam touch)
     {
         (lastTouchTime, timeSinceLastTouch, touchedAt) = (Clock.Time, 0, Clock.Time);
-        if (isInactivityDetected)
-            StopInactivityTimer(shouldCallResumeDelegate: true);
+        if (!isInactivityDetected)
+            return;
+        wokenAt = Clock.Time;
+        StopInactivityTimer(shouldCallResumeDelegate: true);
     }
 
     public void ActivateInactivity(bool isActive) => (isInactivityActivated, lastTouchTime) = (isActive, Clock.Time);

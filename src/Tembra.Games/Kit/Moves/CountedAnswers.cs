@@ -292,6 +292,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         )
             return true;
         var isRight = round.Expects(answer);
+        if (!isRight && World.Find<GameInactivityController>()?.IsAnswered == true)
+            return false;
         if (round.HasJustNamed(answer) && (stage.Rules.IsCheckUp ? ReadsAlong(tapped, round) : !isRight))
         {
             PointedAt.Answer();

@@ -36,10 +36,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>What the finger takes hold of stands for this, as whoever holds an answer does.</summary>
     private SceneObject Answer => Get<Presenter>()?.Answer ?? Owner;
 
-    /// <summary>Also where that is still hidden, as whatever is missing there.</summary>
+    /// <summary>Where nothing is to be seen yet, a wrong one has only been put aside.</summary>
     private bool IsOnItsPlace =>
         Round?.AlsoPulledTo.Exists(place =>
-            place.Get<SpriteRenderer>() is { } picture
+            place.Get<SpriteRenderer>() is { IsLive: true, IsVisible: true } picture
             && (picture.Bounds.Contains(Pointer.Position) || HasComeBeside(picture))
         ) == true;
 

@@ -290,7 +290,6 @@ public sealed class FingerTests
     [InlineData("Game_508", 264)]
     [InlineData("GP_Game_086", 125)]
     [InlineData("GP_Game_339", -73)]
-    [InlineData("GP_Game_382", 290)]
     public void A_finger_may_go_along_those_who_hold_the_answers(string scene, float below)
     {
         using var tester = new Playtester(scene);

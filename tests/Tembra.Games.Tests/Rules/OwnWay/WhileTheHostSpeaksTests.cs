@@ -65,6 +65,18 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
+    public void Who_touches_the_screen_since_she_was_called_has_not_answered()
+    {
+        using var tester = new Playtester("GP_Game_610");
+        var (turn, before, isCalled) = (tester.PlayToTurn(2), tester.Results, false);
+        _ = new Listener(tester.Host, (_, words) => isCalled |= words == "Are you still there?");
+        tester.Host.RunUntil(() => isCalled, within: 120);
+        tester.Touch(turn.Wrong!.Thing);
+        tester.Host.Run(5);
+        Assert.Equal(before, tester.Results);
+    }
+
+    [Fact]
     public void Who_touches_a_wrong_answer_while_the_host_says_that_they_go_on_has_another_turn()
     {
         using var tester = new Playtester("Game_634");
