@@ -45,6 +45,9 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             var isThere = place < startingZebraCount[opportunityCount];
             zebra.Active |= isThere;
             Fade(zebra.Figure(), isThere ? 1 : 0, QuickFade);
+            // Its place is free for those that are led in now.
+            if (!isThere)
+                After(QuickFade, () => zebra.Active = false);
         }
         ShowStandingZebras();
     }

@@ -6,6 +6,7 @@ using Tembra.Games.Challenge.Game520;
 using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game600;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Guided.Game096;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
 using Tembra.Games.Named.Burgers;
@@ -62,6 +63,22 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
         tester.Host.RunUntil(() => tester.Course.ChallengeId == 3, within: 12);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>Three were there before.</summary>
+    [Fact]
+    public void Zebras_that_are_led_into_the_pond_while_the_host_asks_for_them_are_all_there()
+    {
+        using var tester = new Playtester("GP_Game_096");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 4);
+        var game = (Game_GP096_OverRideZebraManager)tester.Game;
+        tester.Host.RunUntil(() => game.canDragZebra);
+        foreach (var zebra in new Vector2[] { new(448, 500), new(296, 500), new(448, 640) })
+        {
+            tester.Host.Drag(zebra, new Vector2(816, 600));
+            tester.Host.Run(2);
+        }
+        Assert.Equal(6, game.zebraInWater.Count(zebra => zebra.IsActive && zebra.Figure().Picture().WorldAlpha > 0.9f));
     }
 
     [Fact]
