@@ -1,4 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game143;
@@ -44,6 +45,8 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     {
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var bird = new SceneObject("Bird", stage.Play) { Position = Hover }.Animated(Motions.Bounce);
+        // It may be set down on the rim, where it lands by itself.
+        bird.Add(new BroughtAbove(stage) { Reach = 1.5f });
         stage.Options(
             new()
             {

@@ -9,6 +9,9 @@ public sealed class BroughtAbove(Stage stage) : Component
     /// <summary>In units. Who moves less has only pointed at it.</summary>
     private const float Far = 0.75f;
 
+    /// <summary>In units over the answer. What flies about higher up has not come there yet.</summary>
+    public float Reach { get; init; } = float.PositiveInfinity;
+
     private bool isHeld;
 
     protected override void OnUpdate()
@@ -25,8 +28,9 @@ public sealed class BroughtAbove(Stage stage) : Component
             PulledAnswer.Take(answer);
     }
 
-    private static bool IsAbove(SceneObject answer) =>
+    private bool IsAbove(SceneObject answer) =>
         answer.Get<HitArea>()?.Bounds is { } area
         && Pointer.Position.Y > area.Max.Y
+        && Pointer.Position.Y < area.Max.Y + Reach
         && Math.Abs(Pointer.Position.X - area.Center.X) < area.Width / 2;
 }

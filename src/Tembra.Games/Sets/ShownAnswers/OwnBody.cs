@@ -6,7 +6,7 @@ public static class OwnBody
     /// <summary>Wherever the child looks just now.</summary>
     private static readonly Dictionary<Thing, Bounds[]> Parts = new()
     {
-        [Pictures.Eye] = [Bounds.Around(new(6.5f, -1.72f), new(1.3f, 0.46f))],
+        [Pictures.Eye] = [Bounds.Around(new(6.5f, -1.76f), new(1.3f, 0.54f))],
         [Pictures.Ear] =
         [
             Bounds.Around(new(5.84f, -1.9f), new(0.4f, 0.6f)),
