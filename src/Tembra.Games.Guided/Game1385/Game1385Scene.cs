@@ -74,12 +74,12 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         );
         stage.TakesSides(game, game.WiggleOption);
         stage.MarksParts(words);
-        ClappedWord.Allow(stage, words);
 
         stage.Exhibits(stage.Each(round => Holders.Bubble.With(round.Matched())), new Vector2(0, 1.9f), step: 2);
         stage.KeepsWhatFollows();
         stage.Prop(Frame, Hook, order: -12);
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
+        ClappedWord.Allow(stage, words, pinata.Picture());
         foreach (var round in stage.Rounds)
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)

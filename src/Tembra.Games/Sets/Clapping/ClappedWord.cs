@@ -4,30 +4,34 @@ namespace Tembra.Games.Sets.Clapping;
 
 /// <summary>
 /// A child who is asked to clap once for each part may do so with a finger on the word's picture. That tells how many
-/// parts there are.
+/// parts there are. Where something hangs that is there to be hit, she may as well clap on that.
 /// </summary>
-public sealed class ClappedWord(SpriteRenderer picture, int parts)
+public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
 {
     /// <summary>Seconds after which another touch begins anew.</summary>
     private const double LongestGap = 2;
+
+    /// <summary>In seconds. Who claps along as the host repeats the word then hears the rest of his question.</summary>
+    private const double LastWords = 12;
 
     private int claps;
     private double last;
 
     /// <param name="words">By round, the picture of its word.</param>
-    public static void Allow(Stage stage, SpriteRenderer[][] words)
+    /// <param name="drum">Takes claps in all rounds.</param>
+    public static void Allow(Stage stage, SpriteRenderer[][] words, SpriteRenderer? drum = null)
     {
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
-            var clapped = new ClappedWord(word[0], (int)round.Right.Choice.Value);
-            round.Group.Add(ShownAnswer.Of(stage, round, clapped.IsClappedOut));
+            var clapped = new ClappedWord([word[0], drum], (int)round.Right.Choice.Value);
+            round.Group.Add(ShownAnswer.Of(stage, round, clapped.IsClappedOut)).LastWords = LastWords;
         }
     }
 
     /// <summary>Asked at each touch.</summary>
     private bool IsClappedOut()
     {
-        if (!picture.Bounds.Contains(Pointer.Position))
+        if (!Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true))
             claps = 0;
         else
             claps = Clock.Time - last > LongestGap ? 1 : claps + 1;

@@ -10,8 +10,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double Pause = 2;
 
-    /// <summary>In seconds. Who points at it while the host still asks has to wait no longer than that.</summary>
-    private const double LastWords = 8;
+    /// <summary>Who points at the same spot once more does not count there, but waits for an answer.</summary>
+    private const int Enough = 2;
+
+    /// <summary>In units. Who counts goes on further than that.</summary>
+    private const float SameSpot = 0.4f;
 
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
@@ -27,6 +30,12 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>The host was still speaking.</summary>
     private bool isEarly;
     private double? shownAt;
+
+    /// <summary>Where she has pointed last, and how often.</summary>
+    private (Vector2 Spot, int Times) pointed;
+
+    /// <summary>In seconds. Who points at it while the host still asks has to wait no longer than that.</summary>
+    public double LastWords { get; set; } = 8;
 
     /// <summary>The answer is tapped for her.</summary>
     public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
@@ -87,7 +96,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         if (Pointer.IsDown && !isOneOfSeveral())
             shownAt = null;
         else if (Pointer.WentUp && (isHeld || isPointedAt()))
-            shownAt = Clock.Time;
+            (shownAt, pointed) = (Clock.Time, (Pointer.Position, IsSameSpot ? pointed.Times + 1 : 1));
+        else if (Pointer.WentUp)
+            pointed.Times = 0;
         else if (Clock.Time - shownAt > Patience)
         {
             shownAt = null;
@@ -96,8 +107,10 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         }
     }
 
+    private bool IsSameSpot => Vector2.Distance(Pointer.Position, pointed.Spot) < SameSpot;
+
     private double Patience =>
-        stage.Course.AwaitsAnswer ? Pause
+        stage.Course.AwaitsAnswer ? (pointed.Times > Enough ? 0 : Pause)
         : isOneOfSeveral() ? double.PositiveInfinity
         : isEarly ? LastWords
         : Pause;
