@@ -12,6 +12,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
 
+    /// <summary>Seconds on an answer after which the finger has rested there.</summary>
+    private const double Rest = 0.4;
+
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
 
@@ -20,6 +23,12 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
 
     /// <summary>The answers that the finger has met on its way from there.</summary>
     private readonly HashSet<StagedOption> crossed = [];
+
+    /// <summary>The one on which it is, and since when.</summary>
+    private (StagedOption? Answer, double Since) last;
+
+    /// <summary>The last one on which it has rested. Others it has only passed.</summary>
+    private StagedOption? rested;
 
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
@@ -42,24 +51,27 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         if (start is not { } from || Round is not { } round)
             return;
         way = Math.Max(way, Vector2.Distance(from.Pixel, Pointer.StagePosition));
-        crossed.UnionWith(round.Options.Where(option => IsReached(option.Object)));
+        var near = round.Options.FindAll(option => IsReached(option.Object));
+        crossed.UnionWith(near);
+        var reached = near.FirstOrDefault();
+        if (reached != last.Answer)
+            last = (reached, Clock.Time);
+        else if (reached is not null && Clock.Time - last.Since > Rest)
+            rested = reached;
         if (!Pointer.WentUp)
             return;
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (!fetched.IsTouchedAgain && (way > Far || !stage.StoryAt(from.Place).Any()))
-            Give(round, from.Place);
+            Give([reached, rested, crossed.Count == 1 ? crossed.First() : null], from.Place);
     }
 
-    private void Give(StagedRound round, Vector2 from)
+    private void Give(StagedOption?[] meant, Vector2 from)
     {
-        var reached = round.Options.Find(option => IsReached(option.Object));
-        if (reached is null && crossed.Count == 1)
-            reached = crossed.First();
         // A button that only ends the round is no answer.
         if (
-            reached is { Object: var answer }
-            && (reached.IsRight || stage.Rules.IsCheckUp)
+            meant.OfType<StagedOption>().FirstOrDefault(option => option.IsRight || stage.Rules.IsCheckUp)
+                is { Object: var answer }
             && !fetched.Add(answer, from)
             && answer.Get<InteractionManager>() is not null
         )
@@ -86,7 +98,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             || (thing.Get<PulledAnswer>() is null && thing.Get<StageButton>() is null)
             || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
         crossed.Clear();
-        way = 0;
+        (way, last, rested) = (0, default, null);
         start = isFree ? (Pointer.StagePosition, Pointer.Position) : null;
     }
 }

@@ -50,6 +50,20 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
+    /// <summary>She waits for something to happen, and does not count there.</summary>
+    [Fact]
+    public void Who_points_at_the_answer_again_and_again_has_given_it()
+    {
+        using var tester = new Playtester("GP_Game_121");
+        tester.PlayToTurn(2);
+        for (var touch = 0; touch < 3; touch++)
+        {
+            tester.Host.TapAt(new(408, 640));
+            tester.Host.Run(1.2);
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>"Three", says the short hand, and "o'clock" the long one.</summary>
     [Fact]
     public void Who_reads_one_hand_of_the_clock_after_the_other_has_told_the_time()
@@ -125,8 +139,8 @@ public sealed class FingerTests
 
     /// <summary>
     /// She draws from beside the answer onto it, draws to it and back, underlines it, crosses it out, comes to it from
-    /// what the question shows, finds all with one stroke or ring, touches a thing and then its place, draws back from
-    /// a wrong one and taps the right one, or goes over all answers to the right one.
+    /// what the question shows, rests on it after another, finds all with one stroke or ring, touches a thing and then its
+    /// place, draws back from a wrong one and taps the right one, or goes over all answers to the right one.
     /// </summary>
     /// <param name="way">In stage pixels, each line after the other; a point twice is a touch.</param>
     [Theory]
@@ -134,6 +148,35 @@ public sealed class FingerTests
     [InlineData("Game_037", 1, "1", 640, 190, 368, 594, 368, 594, 640, 190)]
     [InlineData("GP_Game_514", 2, "1", 1023, 610, 640, 550)]
     [InlineData("Game_599", 1, "1", 364, 420, 538, 632)]
+    [InlineData(
+        "GP_Game_314",
+        2,
+        "1",
+        340,
+        430,
+        480,
+        550,
+        480,
+        550,
+        860,
+        600,
+        860,
+        600,
+        860,
+        600,
+        860,
+        600,
+        860,
+        600,
+        860,
+        600,
+        860,
+        600,
+        860,
+        600,
+        1020,
+        470
+    )]
     [InlineData("Game_413", 3, "111", 640, 239, 966, 239)]
     [InlineData(
         "Game_413",
