@@ -8,7 +8,7 @@ public sealed class G162_ChallengeController : ChallengeController
     // The options whose pictures and sections serve any first and any last drop in a check-up's special challenge.
     private const int FirstOfPair = 0;
     private const int LastOfPair = 2;
-    private const double Hold = 0.5;
+    private const double Hold = 0.55;
     private const float SlidingTime = 0.4f;
 
     /// <summary>The child has last let go of a toy before it was on the shelf.</summary>
@@ -47,12 +47,25 @@ public sealed class G162_ChallengeController : ChallengeController
         mover.speed = Vector2.Distance(toy.Bounds.Center, place.Center) / SlidingTime;
         answer.Object.ScaleTo(answer.Object.Scale.X * place.Height / toy.Bounds.Height, SlidingTime);
         mover.MoveTo(place.Center, withScaling: false, _ => Land(answer));
+        // The next one need not wait until this one is there.
+        if (!challengeCompleted)
+            AcceptOptionInput();
     }
 
     protected override void FillTarget(Answer answer) =>
         (IsSpecialCheckUp ? StandIn.targetObjData[0] : answer.Target)?.spriteObject?.Active = true;
 
-    protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, Hold);
+    /// <summary>Who has gone on meanwhile hears only what is said of the last one.</summary>
+    protected override async Task FollowUpDrop(Answer answer)
+    {
+        if (answer.Index != ansId)
+            return;
+        await PlayFeedback(answer);
+        timeLineControllerInstance.Pause();
+        await WaitForSecondAsync(Hold);
+        if (answer.Index == ansId)
+            PlayOn();
+    }
 
     protected override double FeedbackTime(Answer answer) =>
         (IsSpecialCheckUp ? StandIn : answer.Option).interactionOptionData.interactionTimeOnTimeline;

@@ -53,6 +53,7 @@ public sealed class Game347Scene()
                 LaidDown = () => Hide(stage.Rounds[game.ChallengeId - 1]),
             }
         );
+        game.IsToyHidden = () => IsHidden(stage.Rounds[game.ChallengeId - 1]);
 
         stage
             .Ending.Before.Signal(() => teddy.Picture().Order = InFront, "come out")
@@ -60,7 +61,11 @@ public sealed class Game347Scene()
         foreach (var round in stage.Rounds)
         {
             Hideout.Of(stage, round, Hideaway);
-            round.Prepare(() => (teddy.Position, teddy.Picture().Order) = (Seat, InFront));
+            round.Prepare(() =>
+            {
+                (teddy.Position, teddy.Picture().Order) = (Seat, InFront);
+                toy.Forget();
+            });
             var (place, isInFront) = Hideout.PlaceOf(round);
             round.FillsGap(() =>
             {

@@ -28,8 +28,16 @@ public abstract class AsteroidController : ChallengeController
     public required AudioClip BurstSound;
     public required SpriteResolver PlimboMouthSprite;
 
+    /// <summary>Seconds after which a finger that is down only rests.</summary>
+    private const double Stillness = 1;
+
+    /// <summary>Seconds for another try.</summary>
+    private const double NextTry = 8;
+
     private int oppId;
     private bool isExplaining;
+    private int mistakes;
+    private double triesUntil;
 
     /// <summary>The last challenge whose question has been heard to its end.</summary>
     private int lastAsked;
@@ -44,9 +52,15 @@ public abstract class AsteroidController : ChallengeController
     /// </summary>
     public bool Waits => isExplaining || Choosing.IsUndecided;
 
-    /// <summary>What is asked for does not leave in the middle of that.</summary>
-    public bool IsAskingAgain =>
-        lastAsked == ChallengeId && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
+    /// <summary>
+    /// What is asked for does not leave while the host asks again, while a finger moves, or just after a mistake has been
+    /// explained.
+    /// </summary>
+    public bool IsInNeed =>
+        lastAsked == ChallengeId
+        && IsUnderWay
+        && !IsLost
+        && (!timeLineControllerInstance.isTimelinePaused || IsFingerMoving || Clock.Time < triesUntil);
 
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
@@ -63,7 +77,17 @@ public abstract class AsteroidController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge) => lastAsked = challenge;
 
-    protected override void OnMistakeExplained(int challenge) => isExplaining = false;
+    private static bool IsFingerMoving =>
+        Pointer.IsDown && World.Find<GameInactivityController>()?.TimeUntouched < Stillness;
+
+    protected override void OnChallengeStarting(int challenge) => (mistakes, triesUntil) = (0, 0);
+
+    protected override void OnMistakeExplained(int challenge)
+    {
+        isExplaining = false;
+        if (++mistakes < WrongAnswerLimit)
+            triesUntil = Clock.Time + NextTry;
+    }
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 

@@ -41,7 +41,7 @@ public abstract class AsteroidFlight : Component
         var isArriving = Owner.LocalPosition.X > slowsAt;
         if (
             thisManager is { IsMoving: true, Waits: false }
-            && (isArriving || (thisManager.IsAsked && !(thisManager.IsAskingAgain && IsAboutToLeave)))
+            && (isArriving || (thisManager.IsAsked && !(thisManager.IsInNeed && IsAboutToLeave)))
         )
             Owner.LocalPosition -= (isArriving ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
     }

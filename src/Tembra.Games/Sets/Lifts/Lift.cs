@@ -99,8 +99,12 @@ public sealed class Lift
                     .Solved.After.Move(Front.Owner, Aside - RolledOff, SlideTime)
                     .Move(Back.Owner, Aside - RolledOff, SlideTime);
             var step = round.OpensWith(task);
-            step.Before.Signal(game.SetIntroSprites).Play(Front.Owner, Motions.Squash).Show(rig);
-            step.After.Show(Hand);
+            // The handle is all that there is to be moved, so a child may do so while the host still asks for it.
+            step.Before.Signal(game.SetIntroSprites)
+                .Play(Front.Owner, Motions.Squash)
+                .Show(rig)
+                .Signal(game.AcceptOptionInput);
+            step.After.Signal(() => Hand.Active = !handle.shouldMove, "show how");
             round.Turns.Insert(0, new Turn(Move.Drag(grip, Target)));
 
             // A child who does not move the handle, though asked again, is not kept waiting for the question.

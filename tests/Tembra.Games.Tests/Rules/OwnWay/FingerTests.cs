@@ -200,6 +200,9 @@ public sealed class FingerTests
         150
     )]
     [InlineData("Game_112", 1, "1", 803, 640, 803, 640, 360, 308, 360, 308)]
+    [InlineData("Game_162", 3, "11", 352, 577, 560, 250, 736, 577, 640, 250, 928, 577, 760, 250)]
+    [InlineData("Game_347", 1, "1", 912, 654, 368, 248)]
+    [InlineData("Game_499", 5, "1", 486, 522, 947, 526)]
     [InlineData("GP_Game_180", 2, "1", 796, 237, 796, 430, 484, 237, 484, 237)]
     [InlineData("EE_Game_1001", 2, "1", 536, 378, 744, 299, 744, 299, 952, 415, 952, 415, 328, 280)]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
