@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game558;
@@ -90,10 +91,9 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
         foreach (var round in stage.Rounds)
         {
             Script(round, game);
-            var button = round.Right.Object;
-            var row = RowAt(Array.IndexOf(buttons, button));
-            game.opCards[round.Index].Owner.Require<Game_558_CardInteractionHandler>().IsWhereItBelongs = () =>
-                row.Contains(Pointer.Position) || button.Require<HitArea>().Contains(Pointer.Position);
+            var verdict = round.Right.Object.Require<Game_558_SignRow>();
+            game.opCards[round.Index].Owner.Require<Game_558_CardInteractionHandler>().Verdict = verdict;
+            ShownElsewhere.Allow(stage, round, point => game.HoldsACard && verdict.area.Contains(point));
         }
     }
 

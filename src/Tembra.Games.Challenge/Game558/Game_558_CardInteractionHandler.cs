@@ -7,8 +7,8 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
     public required int id;
     public required Game_558_Cards_InteractionManager interactionManager;
 
-    /// <summary>Whether the child has pulled it right to the answer to its question.</summary>
-    public Func<bool> IsWhereItBelongs { get; set; } = () => false;
+    /// <summary>The answer to its question.</summary>
+    public Game_558_SignRow Verdict { get; set; } = null!;
 
     /// <summary>Its picture is in the grid, and it never comes back.</summary>
     public bool isAnswerd;
@@ -18,7 +18,16 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
     public override void Release()
     {
         if (!Pointer.IsTap && !Get<HitArea>()!.Contains(Pointer.Position))
-            Pick(IsWhereItBelongs());
+            Pick(Verdict.Covers(Pointer.Position));
+    }
+
+    /// <summary>The child has said what it is before the host could ask. If she is wrong, he still does.</summary>
+    public void Judge(Game_558_SignRow verdict) => Pick(isAnswered: verdict == Verdict);
+
+    public void HandOver(bool isAnswered)
+    {
+        Game.ResumeCard(id);
+        interactionManager.OnCardClick(Owner, id, isAnswered);
     }
 
     private void Pick(bool isAnswered)
@@ -30,13 +39,6 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
             Game.PutOnSign(Owner.Picture().Sprite);
         else if (!Game.TakesCards)
             PlayPressEffect();
-        Game.PickCard(
-            () =>
-            {
-                Game.ResumeCard(id);
-                interactionManager.OnCardClick(Owner, id, isAnswered);
-            },
-            isAnswered
-        );
+        Game.PickCard(this, isAnswered);
     }
 }

@@ -26,6 +26,7 @@ public sealed class Game_558_Cards_InteractionManager : Component
     private async Task OnClickedCard(SceneObject card, int cardId, bool isAnswered)
     {
         // The last card's question must not be answered while this one is on its way.
+        Game.IsChangingCard = true;
         Game.SetVariablesBeforeAnswerCheck();
         Game.timeLineControllerInstance.Pause();
         Game.ResetInteractionOptionTapValue();
@@ -42,6 +43,7 @@ public sealed class Game_558_Cards_InteractionManager : Component
 
         Game.uniGameControllerInstance.currentChallengeId = cardId;
         (zuvoChestSprite.Sprite, card.Active) = (card.Picture().Sprite, false);
+        Game.IsChangingCard = false;
         if (isAnswered)
         {
             Game.PraiseCardOnSign();

@@ -30,11 +30,14 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     private bool areCardsOpen;
 
-    /// <summary>The card that the child has chosen while the host was still speaking.</summary>
-    private Action? earlyPick;
+    /// <summary>Those that the child has answered while the host was still speaking. All count, one after the other.</summary>
+    private readonly Queue<Game_558_CardInteractionHandler> earlyAnswers = [];
 
-    /// <summary>Those that she has pulled to their answers by then. All of them count, one after the other.</summary>
-    private readonly Queue<Action> earlyAnswers = [];
+    /// <summary>The card that she has chosen by then.</summary>
+    public Game_558_CardInteractionHandler? EarlyCard { get; private set; }
+
+    /// <summary>A card is on its way to the host, who has not asked about it yet.</summary>
+    public bool IsChangingCard { get; set; }
 
     public bool TakesCards => areCardsOpen && questionFinished && !challengeCompleted;
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
@@ -67,18 +70,28 @@ public sealed class Game_558_ChallengeController : ChallengeController
     }
 
     /// <summary>Picks a card now, or as soon as the host has finished.</summary>
-    public void PickCard(Action pick, bool isAnswered)
+    public void PickCard(Game_558_CardInteractionHandler card, bool isAnswered)
     {
         if (TakesCards)
         {
             areCardsOpen = !isAnswered;
-            pick();
+            card.HandOver(isAnswered);
         }
-        else if (isAnswered)
-            earlyAnswers.Enqueue(pick);
+        else if (!isAnswered)
+            EarlyCard = card;
         else
-            earlyPick = pick;
+        {
+            earlyAnswers.Enqueue(card);
+            if (EarlyCard == card)
+                EarlyCard = null;
+        }
     }
+
+    public Game_558_CardInteractionHandler? CardAt(Vector2 point) =>
+        opCards
+            .Select(card => card.Owner)
+            .FirstOrDefault(card => card.IsActive && card.Require<HitArea>().Contains(point))
+            ?.Require<Game_558_CardInteractionHandler>();
 
     /// <summary>A mistake stays with its card, whichever the child turns to.</summary>
     public void ResumeCard(int card) => (wrongAnsGivenCount, wrongSelectedOnce) = (0, failedCards.Contains(card));
@@ -92,7 +105,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
-            if (!HoldsACard)
+            if (!HoldsACard || IsChangingCard)
                 return;
             SetVariablesBeforeAnswerCheck();
             LetCardsBePicked(false);
@@ -217,9 +230,9 @@ public sealed class Game_558_ChallengeController : ChallengeController
             PickCard(answer, isAnswered: true);
             return;
         }
-        var pick = earlyPick;
-        earlyPick = null;
-        pick?.Invoke();
+        var card = EarlyCard;
+        EarlyCard = null;
+        card?.HandOver(isAnswered: false);
     }
 
     private SpriteRenderer? PlaceOnSign(Sprite? picture) => gridSprites.FindLast(slot => slot.Sprite == picture);

@@ -43,6 +43,7 @@ public static class ConveyorStaging
             .Add(Conveyor.RideTime - LastStretch, game.varrOn)
             .Add(Conveyor.RideTime, game.CheckAnsAfterAllOptMove);
         stage.HowToPlay = new("Tap them as they go by.", "Toca tus respuestas cuando pasen.");
+        stage.Play.Add(new WaitingFinger(stage));
         var items = Array.ConvertAll(belt.Seats, seat => Item(stage, seat));
         foreach (var round in stage.Rounds)
             WriteRound(stage, round, game, items, places);

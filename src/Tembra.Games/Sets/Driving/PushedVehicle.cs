@@ -1,8 +1,8 @@
 namespace Tembra.Games.Sets.Driving;
 
 /// <summary>
-/// A child may drive by hand: who pushes the vehicle on has chosen to go, and who pulls it back, to stop. Who only touches
-/// it has chosen nothing, and is asked again.
+/// A child may drive by hand: who pushes the vehicle on has chosen to go, and who pulls it back, to stop. So has she who
+/// holds out the sign in the corner to it. Who only touches it has chosen nothing, and is asked again.
 /// </summary>
 internal sealed class PushedVehicle(Stage stage, SceneObject stop, SceneObject go) : Component
 {
@@ -11,10 +11,17 @@ internal sealed class PushedVehicle(Stage stage, SceneObject stop, SceneObject g
 
     private bool isHeld;
 
+    private bool IsShownTheSign =>
+        Pointer.LastTarget == StopButtonController.Instance!.stopButton.Owner
+        && Owner.IsPulledOnto()
+        && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.Right.Object == stop;
+
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
             isHeld = Get<SpriteRenderer>()!.Bounds.Contains(Pointer.PressedAt);
+        if (Pointer.WentUp && IsShownTheSign)
+            PulledAnswer.Take(stop);
         if (!Pointer.WentUp || !isHeld)
             return;
         var way = Pointer.Position - Pointer.PressedAt;

@@ -49,11 +49,22 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
                 stage.Rounds[stage.Course.ChallengeId - 1].Options.Count(option => option.IsRight) > 1,
         };
 
-    /// <summary>In a picture of a whole row, she may point at the one that is asked for.</summary>
+    /// <summary>In a picture of a whole row, she may point at the one that is asked for, or pull it out of there.</summary>
     public static void AllowInPicture(Stage stage, StagedRound round, SpriteRenderer picture)
     {
         if (round.Lesson.AnswerAt is { } at)
-            picture.Owner.Add(Of(stage, round, () => IsPointedAt(picture.Bounds, at)));
+            picture.Owner.Add(
+                Of(
+                    stage,
+                    round,
+                    () =>
+                        IsIn(
+                            picture.Bounds,
+                            at,
+                            picture.Bounds.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt
+                        )
+                )
+            );
     }
 
     /// <summary>Something that the stage shows anyway fits the question, too.</summary>
@@ -115,7 +126,6 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         : isEarly ? LastWords
         : Pause;
 
-    private static bool IsPointedAt(Bounds picture, float at) =>
-        picture.Contains(Pointer.Position)
-        && Math.Abs(Pointer.Position.X - picture.Min.X - at * picture.Width) < HalfAStop;
+    private static bool IsIn(Bounds picture, float at, Vector2 point) =>
+        picture.Contains(point) && Math.Abs(point.X - picture.Min.X - at * picture.Width) < HalfAStop;
 }

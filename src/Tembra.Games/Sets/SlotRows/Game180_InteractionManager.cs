@@ -16,6 +16,9 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
 
     protected override bool IsDraggable => !IsButton && !Owner.Require<TransformAnimation>().startAnim;
 
+    /// <summary>A finger that reads what lies in its order leaves it there.</summary>
+    protected override bool HasCarriedNothing => SlidingFinger.HasPassed(Game.LaidRightly, Owner);
+
     private bool IsButton => objInteractionType == InteractionType.GreenButton;
     private int OwnSlot => Game.GetTargetIDFromObj(Owner);
     private SceneObject Bottom => Game.bottomTargetObjCollider.Owner;
@@ -43,6 +46,12 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
         shouldMove = true;
         effectManagerInstance.PickUp(Owner);
         grabOffset = Pointer.Position - Owner.Position;
+    }
+
+    protected override void Cancel()
+    {
+        Game.bottomTargetObjCollider.Enabled = false;
+        base.Cancel();
     }
 
     protected override SceneObject? FindDropZone() =>

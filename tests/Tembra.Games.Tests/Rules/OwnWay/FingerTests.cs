@@ -205,6 +205,9 @@ public sealed class FingerTests
     [InlineData("Game_499", 5, "1", 486, 522, 947, 526)]
     [InlineData("GP_Game_180", 2, "1", 796, 237, 796, 430, 484, 237, 484, 237)]
     [InlineData("EE_Game_1001", 2, "1", 536, 378, 744, 299, 744, 299, 952, 415, 952, 415, 328, 280)]
+    [InlineData("Game_286", 2, "1", 64, 64, 400, 480)]
+    [InlineData("Game_556", 1, "1", 495, 240, 700, 440)]
+    [InlineData("Game_558", 1, "1", 952, 616, 308, 196)]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
     {
         using var tester = new Playtester(scene);
@@ -927,6 +930,19 @@ public sealed class FingerTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
     }
 
+    [Fact]
+    public void A_finger_may_wait_on_the_belt_until_the_answer_has_come()
+    {
+        using var tester = new Playtester("Game_340");
+        tester.PlayToTurn(1);
+        var place = new Vector2(431, 276);
+        tester.Host.Loop.Input.PointerDown(place);
+        tester.Host.Run(2);
+        tester.Host.Loop.Input.PointerUp(place);
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
     [Theory, InlineData("Game_315"), InlineData("Game_961")]
     public void What_passes_by_waits_under_the_finger_that_rests_on_it(string scene)
     {
@@ -1060,6 +1076,7 @@ public sealed class FingerTests
     [InlineData("Game_028", 6, 297, 983, 314)]
     [InlineData("Game_138", 1, 454, 826, 352)]
     [InlineData("Game_263", 2, 323, 957, 390)]
+    [InlineData("Game_361", 1, 408, 872, 376)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 2, 371, 910, 394)]
@@ -1078,7 +1095,7 @@ public sealed class FingerTests
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round);
         var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
-        foreach (var turn in turns.SkipLast(1))
+        foreach (var turn in turns.TakeWhile(turn => turn != turns[^1]))
         {
             tester.Perform(turn.Right);
             tester.Host.Run(2);

@@ -192,6 +192,21 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
+    public void What_she_says_of_the_next_card_while_the_host_explains_is_not_held_against_the_last_one()
+    {
+        using var tester = new Playtester("Game_558");
+        tester.Tap(tester.PlayToTurn(1).Right.Thing);
+        tester.AwaitTurn();
+        var game = (Game_558_ChallengeController)tester.Game;
+        tester.Tap(game.buttons[0]);
+        tester.Host.RunUntil(() => tester.Results == "0", within: 4);
+        tester.Host.Run(1);
+        tester.Touch(game.opCards[1].Owner);
+        tester.Touch(game.buttons[0]);
+        tester.Host.RunUntil(() => tester.Results == "01", within: 10);
+    }
+
+    [Fact]
     public void Toys_may_be_put_onto_their_shadows_before_the_host_has_asked_for_that()
     {
         using var tester = new Playtester("GP_Game_162");
