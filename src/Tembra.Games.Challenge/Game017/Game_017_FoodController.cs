@@ -65,8 +65,11 @@ public sealed class Game_017_FoodController : Component
     private double startTime;
     private float journeyLength;
 
-    /// <summary>The belt waits while a child may still be going along the foods with a finger.</summary>
-    public bool IsMoving => conveyorBeltON && !Choosing.IsUndecided;
+    /// <summary>
+    /// The belt waits while a child may still be going along the foods with a finger, and takes none away from under it.
+    /// </summary>
+    public bool IsMoving =>
+        conveyorBeltON && !Choosing.IsUndecided && !foodItems.Exists(food => food == Pointer.Target);
 
     public bool IsTrayFull => challengeCmplted == trayPositions.Length;
 

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game149;
@@ -105,6 +106,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 }
             );
         }
+        ShownAnswer.AllowThings(stage);
         var star = Controls.GoldStar.Fitted(NumberSize, NumberSize);
         stage.Ending.Before.Fade(slot, 0).Signal(() => number.Picture().Sprite = star, "a star instead of a number");
         // Every number stands over its dots.

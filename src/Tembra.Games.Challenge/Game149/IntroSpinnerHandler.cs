@@ -59,6 +59,9 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
 
     protected override void OnUpdate()
     {
+        // A finger that sweeps it round may come down beside it.
+        if (Pointer.IsDown && Pointer.LastTarget is null && colliderObj.Contains(Pointer.Position))
+            Tap();
         var isDue =
             Clock.Time - promptEndTime >= RepeatAfter
             && !isPromptRepeating

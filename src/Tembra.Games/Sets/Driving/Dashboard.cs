@@ -54,8 +54,8 @@ public sealed class Dashboard
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
-        stage.Rules.maxDurationForChallenge = 16;
+        // Nothing is said between the question and the last call, so a child gets the time of a prompt as well.
+        stage.Rules.maxDurationForChallenge = 13;
         stage.HowToPlay = Match;
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 

@@ -14,6 +14,10 @@ public abstract class DrivingController : ChallengeController
     /// <summary>When she last touched anything since she was asked, or while the host still asked.</summary>
     private double? touchedAt;
 
+    /// <summary>The host has said that they go on, so whoever only touches things is asked once more, and no longer.</summary>
+    private bool isLastCallOver;
+    private bool isAskedForTheLastTime;
+
     protected override void OnUpdate()
     {
         base.OnUpdate();
@@ -21,10 +25,14 @@ public abstract class DrivingController : ChallengeController
             touchedAt = Clock.Time;
         if (
             IsWaiting
+            && !isAskedForTheLastTime
             && !Pointer.IsDown
             && Clock.Time - Math.Max(touchedAt ?? Clock.Time, timeLineControllerInstance.PausedSince) > LongestSilence
         )
+        {
+            isAskedForTheLastTime = isLastCallOver;
             ((IGameCourse)this).AskAgain();
+        }
     }
 
     public override void PlayMessagePrompt()
@@ -33,12 +41,16 @@ public abstract class DrivingController : ChallengeController
         base.PlayMessagePrompt();
     }
 
-    protected override void OnChallengeStarting(int challenge) => touchedAt = null;
+    protected override void OnChallengeStarting(int challenge) =>
+        (touchedAt, isLastCallOver, isAskedForTheLastTime) = (null, false, false);
+
+    protected override void TimeOut()
+    {
+        isLastCallOver = true;
+        base.TimeOut();
+    }
 
     protected override void OnWrong(Answer answer) => touchedAt = null;
-
-    /// <summary>The right button is to be seen while the host says that they go on, for then they drive off.</summary>
-    protected override void TimeOut() => SkipAfter3WrongAns();
 
     protected override void ClearMistakes() => FadeOptions(button => !button.IsCorrect, SkipFadeTime, Paled);
 

@@ -19,11 +19,17 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Half of what stands in a row in one picture.</summary>
     private const float HalfAStop = 0.7f;
 
+    /// <summary>In units. What moves further has been carried.</summary>
+    private const float Still = 0.2f;
+
     /// <summary>There are others to show as well, and who goes on to the next has found this one.</summary>
     private Func<bool> isOneOfSeveral = () => false;
 
     /// <summary>She may also pull it away, as a kite into the sky.</summary>
     private bool isLoose;
+
+    /// <summary>A reminder that follows a mistake need not be heard to its end.</summary>
+    private bool cutsIn;
 
     private bool isHeld;
 
@@ -98,6 +104,26 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         }
     }
 
+    /// <summary>Where all belongs to one place, the right thing goes there by itself.</summary>
+    public static void AllowThings(Stage stage)
+    {
+        foreach (var round in stage.Rounds)
+        {
+            var (thing, place) = (round.Turns[^1].Right.Thing, round.Turns[^1].Right.Onto!.Require<HitArea>());
+            round
+                .Group.Add(
+                    new ShownAnswer(
+                        stage,
+                        () =>
+                            Vector2.Distance(Pointer.PressedAt, Pointer.Position) < Still
+                            && thing.Require<HitArea>().Contains(Pointer.Position),
+                        () => FetchedAnswers.Fetch(thing, place.Bounds.Center)
+                    )
+                )
+                .cutsIn = true;
+        }
+    }
+
     private static void Tap(StagedOption answer) => answer.Object.Get<InteractionManager>()!.Tap();
 
     protected override void OnUpdate()
@@ -113,15 +139,18 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         else if (Clock.Time - shownAt > Patience)
         {
             shownAt = null;
-            if (stage.Course.AwaitsAnswer)
+            if (IsOpen)
                 give();
         }
     }
 
     private bool IsSameSpot => Vector2.Distance(Pointer.Position, pointed.Spot) < SameSpot;
 
+    private bool IsOpen =>
+        stage.Course.AwaitsAnswer || (cutsIn && StaticGameValues.CanClickGameOptions && !stage.Course.IsChallengeOver);
+
     private double Patience =>
-        stage.Course.AwaitsAnswer ? (pointed.Times > Enough ? 0 : Pause)
+        IsOpen ? (pointed.Times > Enough ? 0 : Pause)
         : isOneOfSeveral() ? double.PositiveInfinity
         : isEarly ? LastWords
         : Pause;

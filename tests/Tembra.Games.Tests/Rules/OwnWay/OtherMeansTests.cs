@@ -133,6 +133,16 @@ public sealed class OtherMeansTests
         Assert.False(wheel.Require<Collider>().Enabled);
     }
 
+    [Theory, InlineData("Game_149"), InlineData("Game_174")]
+    public void A_sweep_over_a_wheel_may_begin_beside_it(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var wheel = tester.PlayToTurn(2).Right.Thing;
+        var (from, to) = (wheel.Position - new Vector2(2.2f, -1.9f), wheel.Position + new Vector2(4, 1));
+        tester.Host.Drag(Camera.WorldToStage(from), Camera.WorldToStage(to));
+        Assert.False(wheel.Require<Collider>().Enabled);
+    }
+
     /// <summary>As the demonstration does once the answer has been given.</summary>
     [Fact]
     public void Who_brings_all_carrots_into_the_basket_is_asked_how_many_there_are()

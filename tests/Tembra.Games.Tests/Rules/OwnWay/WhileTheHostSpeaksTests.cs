@@ -47,6 +47,7 @@ public sealed class WhileTheHostSpeaksTests
     /// <summary>The last one is a check-up, and in the one before it she has found the first of two.</summary>
     [Theory]
     [InlineData("Game_634", 0)]
+    [InlineData("Game_307", 0)]
     [InlineData("Game_171", 1)]
     [InlineData("EE_Game_1019", 0)]
     public void Who_answers_while_the_host_says_that_they_go_on_is_not_too_late(string scene, int found)
