@@ -171,6 +171,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 basket => new TargetObjData
                 {
                     targetObject = basket,
+                    isCorrectTarget = option.IsRight,
                     spriteObject = option.IsRight
                         ? PutIn(stage, option, basket, wanted.IndexOf(option), packed).Hidden()
                         : null,

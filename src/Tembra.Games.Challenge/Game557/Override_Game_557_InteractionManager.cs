@@ -11,13 +11,6 @@ public sealed class Override_Game_557_InteractionManager : StoryButton
 
     protected override double NextTime => skipButtonUpTime[count];
 
-    /// <summary>A finger may also slide onto it.</summary>
-    protected override void OnUpdate()
-    {
-        if (Pointer.WentUp && Pointer.LastTarget != Owner && Owner.IsPulledOnto())
-            Tap();
-    }
-
     protected override void OnButtonTouched()
     {
         count++;

@@ -126,14 +126,18 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// Who is about to lift her finger from the next answer is not done. A check-up, which judges all alike, waits until the
     /// host has finished.
     /// </summary>
-    private bool GoesOn => (Pointer.IsDown && IsOnAnswer) || (stage.Rules.IsCheckUp && IsHostTelling);
+    private bool GoesOn =>
+        (Pointer.IsDown && IsOnAnswer && !WaitsForAnswer) || (stage.Rules.IsCheckUp && IsHostTelling);
+
+    /// <summary>She touches the same again and again.</summary>
+    private bool WaitsForAnswer => claps > Math.Max(Wanted, Twice) && touched?.Thing == UnderFinger;
+
+    private static SceneObject? UnderFinger => Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget;
 
     /// <summary>Who touches a wrong one while the host goes on speaking has only followed his words.</summary>
     private bool HasFollowedWords => touched is { IsRight: false } && !stage.Rules.IsCheckUp && IsHostTelling;
 
-    private bool IsOnAnswer =>
-        (Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget) is { } thing
-        && stage.Course.Answers.Any(thing.IsWithin);
+    private bool IsOnAnswer => UnderFinger is { } thing && stage.Course.Answers.Any(thing.IsWithin);
 
     /// <summary>Whoever has looked at several answers has yet to choose one.</summary>
     private bool HasLookedAround => row >= Several && !stage.Rules.IsCheckUp && touched is { Things: <= 1 };

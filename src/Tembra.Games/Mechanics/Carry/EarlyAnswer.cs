@@ -65,8 +65,8 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     {
         if (!isEarly || StaticGameValues.CanClickGameOptions || !MayBeEarly(answer.Owner))
             return;
-        // In a check-up, which keeps wrong ones as well, she may think again while he still asks.
-        if (stage.Rules.IsCheckUp)
+        // Where one is enough, she may think again while he still asks.
+        if (stage.Rules.IsCheckUp || stage.Rules.totalCorrectOptionsInEachChallenge == 1)
             early.Clear();
         var tap = (answer, Clock.Time, IsNamed(answer.Owner));
         if (early.FindIndex(tap => tap.Answer == answer) is >= 0 and var again)

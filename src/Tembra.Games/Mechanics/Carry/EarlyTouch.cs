@@ -30,5 +30,7 @@ internal sealed class EarlyTouch(Stage stage) : Component
     private static bool IsTooEarly(Turn turn) =>
         turn is { Right: { Way: null, Brush: null, Thing: { IsActive: true } thing }, When: { } opens }
         && thing.Get<HitArea>()?.Contains(Pointer.Position) == true
+        // What has been touched before may only have faded.
+        && thing.GetAllInChildren<SpriteRenderer>().Exists(picture => picture is { IsLive: true, IsVisible: true })
         && !opens();
 }

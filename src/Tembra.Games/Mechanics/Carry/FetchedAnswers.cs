@@ -14,24 +14,30 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>In units. What moves further has not just touched something.</summary>
     private const float Still = 0.2f;
 
-    private (Vector2 Place, double Time)? touched;
+    /// <summary>What she has touched lately, the last one last. Several things may go to the place that follows.</summary>
+    private readonly List<(Vector2 Place, double Time)> touched = [];
 
     /// <summary>
     /// To where, the last one first. What stays at home since she already pulls at the next sets out again once her hand is
     /// free.
     /// </summary>
-    private readonly List<(SceneObject Answer, Vector2 Place)> fetched = [];
+    private readonly List<(SceneObject Answer, Vector2 Place, double Time)> fetched = [];
 
     private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
 
     /// <summary>She has just touched that place.</summary>
     public bool IsTouchedAgain =>
-        touched is { } last && Clock.Time - last.Time < 1 && Vector2.Distance(last.Place, Pointer.Position) < Still;
+        touched is [.., var last]
+        && Clock.Time - last.Time < 1
+        && Vector2.Distance(last.Place, Pointer.Position) < Still;
 
     protected override void OnUpdate()
     {
         if (Pointer.WentUp)
             Pair();
+        // Who has not heard the end of a question touches things for fun before it.
+        if (!StaticGameValues.CanClickGameOptions)
+            fetched.RemoveAll(next => Clock.Time - next.Time > Pairing);
         if (Pointer.WentDown || stage.Course.IsChallengeOver)
             fetched.RemoveAll(next =>
                 stage.Course.IsChallengeOver || Pointer.LastTarget?.IsWithin(next.Answer) == true
@@ -48,15 +54,29 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <returns>Whether that is the place to which the answer belongs, and where it does not lie yet.</returns>
     public bool Add(SceneObject answer, Vector2 from)
     {
-        var place = Round
-            ?.Turns.Where(turn => turn.Right.Thing == answer && turn.When?.Invoke() != false)
-            .Select(turn => turn.Right.Onto?.Get<HitArea>())
-            .FirstOrDefault(place => place?.Contains(from) == true);
+        var place = PlacesFor(answer)
+            .Select(place => place?.Get<HitArea>())
+            .FirstOrDefault(place => place is { IsLive: true } && place.Contains(from));
         if (place is null || place.Contains(answer.Position))
             return false;
-        if (StaticGameValues.CanClickGameOptions)
-            fetched.Add((answer, place.Bounds.Center));
+        fetched.RemoveAll(other => other.Answer == answer);
+        fetched.Add((answer, place.Bounds.Center, Clock.Time));
         return true;
+    }
+
+    /// <summary>It may belong to any of several.</summary>
+    private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)
+    {
+        if (
+            Round?.Turns.FindAll(turn => turn.Right.Thing == answer && turn.When?.Invoke() != false)
+            is not [_, ..] turns
+        )
+            return [];
+        var others = Round
+            .Options.Find(option => option.Object == answer)
+            ?.Record.targetObjData.Where(target => target.isCorrectTarget)
+            .Select(target => target.targetObject);
+        return turns.Select(turn => turn.Right.Onto).Concat(others ?? []);
     }
 
     /// <summary>
@@ -86,18 +106,19 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     private void Pair()
     {
-        var (last, now) = (touched, Pointer.Position);
-        touched = Vector2.Distance(Pointer.PressedAt, now) < Still ? (now, Clock.Time) : null;
-        if (
-            touched is null
-            || last is not { } first
-            || Clock.Time - first.Time > Pairing
-            // She might hand her work in before it has come there.
-            || Round is not { GreenButton: null } round
-        )
+        var now = Pointer.Position;
+        touched.RemoveAll(touch => Clock.Time - touch.Time > Pairing);
+        if (Vector2.Distance(Pointer.PressedAt, now) >= Still)
+        {
+            touched.Clear();
             return;
-        foreach (var (thing, place) in ((Vector2, Vector2)[])[(first.Place, now), (now, first.Place)])
-            if (round.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer)
-                Add(answer.Object, place);
+        }
+        // She might hand her work in before it has come there.
+        if (Round is { GreenButton: null } round)
+            foreach (var (first, _) in touched)
+            foreach (var (thing, place) in ((Vector2, Vector2)[])[(first, now), (now, first)])
+                if (round.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer)
+                    Add(answer.Object, place);
+        touched.Add((now, Clock.Time));
     }
 }

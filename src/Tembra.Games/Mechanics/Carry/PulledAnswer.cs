@@ -154,12 +154,13 @@ internal sealed class PulledAnswer(Stage stage) : Component
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight || stage.Rules.totalCorrectOptionsInEachChallenge == 1 ? [reached]
-            : IsStroke(round) ? passed
+            : IsStroke(round) ? passed.FindAll(option => option.IsRight)
             : [pulled, reached];
     }
 
     private bool IsStroke(StagedRound round) =>
-        round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false } && passed.TrueForAll(option => option.IsRight);
+        round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false }
+        && (!stage.Rules.IsCheckUp || passed.TrueForAll(option => option.IsRight));
 
     /// <summary>A mark may be taken back, and so is made on purpose.</summary>
     private static bool IsMarked(StagedRound round) =>
