@@ -53,6 +53,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
                 LeavesPicture = false,
             }
         );
+        stage.Play.Add(new GivenCard(stage, target));
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.shouldStayVisible = false;
         stage.KeepsWhatFollows();

@@ -82,6 +82,7 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
                 DropOn = [backpack],
             }
         );
+        stage.Play.Add(new GivenCard(stage, backpack));
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {

@@ -24,19 +24,21 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
     /// <summary>The point to which every dropped option glides.</summary>
     public required SceneObject targetObj;
 
-    /// <summary>In seconds. What is put in earlier, before the child knows what is asked, is no answer.</summary>
-    private const double LastWords = 3;
-
     private bool wasRight;
-
-    /// <summary>What the child has put in while the host still asked, and when.</summary>
-    private (Refresh_EE_Game_031_InteractionManager Option, double Time)? early;
 
     public OptionClip Clips => interactionObjClip[ChallengeId - 1];
 
     public override PlayRules PlayRules => wasRight ? Delighted : PlayRules.CheckUp;
 
-    public void Keep(Refresh_EE_Game_031_InteractionManager option) => early = (option, Clock.Time);
+    /// <summary>Also beside them, where a third would be.</summary>
+    public bool IsAmongBubbles(Vector2 place) =>
+        Array.Exists(
+            middleRenderer,
+            picture =>
+                picture.Owner.Parent!.Picture().Bounds is var bubble
+                && Math.Abs(place.Y - bubble.Center.Y) < bubble.Height / 2
+                && Math.Abs(place.X - bubble.Center.X) < 1.5f * bubble.Width
+        );
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeTime, 1);
 
@@ -53,17 +55,9 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
             await FollowUp(answer);
         });
 
-    protected override void OnQuestionAsked(int challenge)
-    {
-        if (early is { } answer && Clock.Time - answer.Time <= LastWords)
-            answer.Option.GoIn();
-        early = null;
-    }
-
     protected override void OnChallengeStarting(int challenge) =>
         Run(async () =>
         {
-            early = null;
             FadeAllOptions(0);
             Array.ForEach(middleRenderer, picture => Fade(picture, 0, FadeTime));
             await WaitForSecondAsync(SwapTime);

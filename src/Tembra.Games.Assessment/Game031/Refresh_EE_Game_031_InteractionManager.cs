@@ -10,22 +10,6 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
 
     private SceneObject Target => Game.Options[^1].targetObjData[0].targetObject!;
 
-    /// <summary>Puts it in without a hand, for a child who has done so before she could.</summary>
-    public void GoIn()
-    {
-        PickUp();
-        shouldMove = false;
-        Game.SetVariablesBeforeAnswerCheck();
-        Drop(Target);
-    }
-
-    public override void Release()
-    {
-        if (!StaticGameValues.CanClickGameOptions && !Pointer.IsTap && IsGiven(Pointer.Position))
-            Game.Keep(this);
-        base.Release();
-    }
-
     protected override void PickUp()
     {
         Game.timeLineControllerInstance.Pause();
@@ -48,17 +32,7 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
     }
 
     /// <summary>What is put to the two things above goes in as well.</summary>
-    private bool IsGiven(Vector2 place) => IsOverTarget(place) || IsAmongBubbles(place);
+    private bool IsGiven(Vector2 place) => IsOverTarget(place) || Game.IsAmongBubbles(place);
 
     private bool IsOverTarget(Vector2 place) => Target.Require<HitArea>().Contains(place);
-
-    /// <summary>Also beside them, where a third would be.</summary>
-    private bool IsAmongBubbles(Vector2 place) =>
-        Array.Exists(
-            Game.middleRenderer,
-            picture =>
-                picture.Owner.Parent!.Picture().Bounds is var bubble
-                && Math.Abs(place.Y - bubble.Center.Y) < bubble.Height / 2
-                && Math.Abs(place.X - bubble.Center.X) < 1.5f * bubble.Width
-        );
 }

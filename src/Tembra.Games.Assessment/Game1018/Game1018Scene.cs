@@ -9,8 +9,10 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
 {
     private const int PerRow = 3;
     private const float JarX = 2.42f;
-    private const float JarY = 1;
-    private static readonly Vector2 JarSize = new(4.25f, 3.9f);
+    private const float JarY = 1.25f;
+
+    /// <summary>With its lid.</summary>
+    private static readonly Vector2 JarSize = new(4.25f, 4.4f);
     private const float CandySize = 1.1f;
 
     private static readonly Vector2 BagPlace = new(0, -2.85f);
@@ -63,9 +65,14 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
         {
             round.Prompt.After.Say(stage.HowToPlay);
 
-            // She may as well point at the jar itself.
+            // She may as well point at the jar itself, or put candy from it into the bag.
             var jar = Bounds.Around(new(round.Options[0].IsRight ? -JarX : JarX, JarY), JarSize);
-            round.Group.Add(ShownAnswer.Of(stage, round, () => jar.Contains(Pointer.Position) && !count.IsOn));
+            round.Group.Add(ShownAnswer.Of(stage, round, IsPointedAt));
+
+            bool IsPointedAt() =>
+                jar.Contains(Pointer.Position)
+                    ? !count.IsOn
+                    : jar.Contains(Pointer.PressedAt) && bag.Picture().Bounds.Contains(Pointer.Position);
         }
         WriteClosing(stage, game, bag);
     }

@@ -337,6 +337,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// </summary>
     private bool ReadsAlong(InteractionManager named, StagedRound round)
     {
+        if (!several.IsAsked)
+            several.Follow(named);
         if (!several.IsAsked || several.IsGiven(named))
             return true;
         echoed.Add(named);

@@ -12,6 +12,9 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     /// <summary>In this round.</summary>
     private readonly HashSet<InteractionManager> given = [];
 
+    /// <summary>What was touched just as it was named, before the question had been heard to its end.</summary>
+    private readonly HashSet<InteractionManager> named = [];
+
     private double touchedAt;
     private StagedRound? round;
 
@@ -49,6 +52,9 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         (touchedAt, isDecided) = (Clock.Time, false);
     }
 
+    /// <summary>She may only read along, unless these are just the right ones.</summary>
+    public void Follow(InteractionManager answer) => named.Add(answer);
+
     /// <summary>She may still touch others.</summary>
     public void Wait() => touchedAt = Clock.Time;
 
@@ -62,10 +68,13 @@ internal sealed class SeveralAnswers(Stage stage) : Component
             (round, IsAsked) = (current, false);
             touched.Clear();
             given.Clear();
+            named.Clear();
         }
         if (!IsAsked && stage.Course.AwaitsAnswer)
         {
             IsAsked = true;
+            if (IsRight([.. named.Union(touched)]))
+                touched.AddRange(named.Except(touched).ToList());
             // Nobody is wrong who has not heard the question to its end.
             if (HasReadAll)
                 touched.Clear();
@@ -98,4 +107,10 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         given.Add(next);
         next.Tap();
     }
+
+    private bool IsRight(List<InteractionManager> answers) =>
+        answers.Count == round?.Lesson.Right.Count
+        && answers.TrueForAll(answer =>
+            round.Options.Exists(option => option.IsRight && option.Object == answer.Owner)
+        );
 }

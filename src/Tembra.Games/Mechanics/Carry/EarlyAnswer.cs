@@ -88,7 +88,9 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         else if (round?.Options.Exists(option => thing.IsWithin(option.Object) && !IsFound(option)) == true)
         {
             early.RemoveAll(tap =>
-                round.Lesson.IsInOrder || ((tap.IsNamed || tap.Time < otherAt + Passing) && IsJustTouched(tap))
+                round.Lesson.IsInOrder
+                || (tap.IsNamed && stage.Rules.IsCheckUp)
+                || ((tap.IsNamed || tap.Time < otherAt + Passing) && IsJustTouched(tap))
             );
             otherAt = Clock.Time;
         }
@@ -115,7 +117,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             : round.Lesson.IsInOrder ? IsNext(answer)
             : round.Expects(answer)
         )
-        && !(IsNamed(thing) && (stage.Rules.IsCheckUp || Clock.Time - otherAt <= LastWords))
+        && !(IsNamed(thing) && (Clock.Time - otherAt <= LastWords || (stage.Rules.IsCheckUp && !round.Expects(answer))))
         && thing.Get<InteractionManager>() is not null;
 
     /// <summary>Who touches a thing as it is named reads along, unless it is the only one that she touches.</summary>

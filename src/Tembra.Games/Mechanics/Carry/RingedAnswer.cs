@@ -36,7 +36,7 @@ internal sealed class RingedAnswer(Stage stage) : Component
     }
 
     /// <summary>What the line begins on is touched itself, and not ringed.</summary>
-    private bool IsRinged(SceneObject answer) =>
+    public bool IsRinged(SceneObject answer) =>
         answer.IsActive
         && Pointer.LastTarget?.IsWithin(answer) != true
         && answer.Get<HitArea>()?.Bounds.Center is { } middle

@@ -208,6 +208,10 @@ public sealed class FingerTests
     [InlineData("Game_286", 2, "1", 64, 64, 400, 480)]
     [InlineData("Game_556", 1, "1", 495, 240, 700, 440)]
     [InlineData("Game_558", 1, "1", 952, 616, 308, 196)]
+    // From a bubble to what starts like it, the lid of the jar, and candy from there into the bag.
+    [InlineData("EE_Game_031", 2, "1", 504, 224, 352, 608)]
+    [InlineData("EE_Game_1018", 2, "1", 470, 148, 470, 148)]
+    [InlineData("EE_Game_1018", 2, "1", 530, 408, 640, 630)]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
     {
         using var tester = new Playtester(scene);
@@ -812,20 +816,26 @@ public sealed class FingerTests
         Assert.Equal(before, tester.Answers);
     }
 
-    /// <summary>He calls all four by their names whenever he asks.</summary>
+    /// <summary>He calls all four by their names whenever he asks, as he does again in the first round.</summary>
     [Theory]
-    [InlineData(2, "11")]
-    [InlineData(3, "")]
+    [InlineData(1, 2, "11")]
+    [InlineData(1, 3, "")]
+    [InlineData(2, 2, "11")]
+    [InlineData(2, 3, "")]
     public void Who_touches_two_rhymes_on_their_names_has_picked_them_and_three_are_only_read(
+        int round,
         int touches,
         string results
     )
     {
         using var tester = new Playtester("EE_Game_004");
-        tester.PlayToTurn(1);
+        if (round == 1)
+            tester.PlayToTurn(1);
+        else
+            tester.PlayUntil(() => tester.Course.ChallengeId == round);
         var touched = tester.Options(right: true).Concat(tester.Options(right: false)).Take(touches).ToList();
         tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
-        var start = Clock.Time;
+        var (start, before) = (Clock.Time, tester.Results);
         foreach (var (index, option) in tester.Game.Options.Index())
         {
             tester.Host.RunUntil(() => Clock.Time > start + 0.7 + index);
@@ -833,7 +843,7 @@ public sealed class FingerTests
                 tester.Touch(option.interactionObject);
         }
         tester.Host.Run(7);
-        Assert.Equal(results, tester.Results);
+        Assert.Equal(before + results, tester.Results);
     }
 
     [Fact]

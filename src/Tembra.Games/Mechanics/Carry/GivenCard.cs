@@ -1,0 +1,75 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// A check-up has cards and one place for them. Who hands a card to somebody, rings it, or draws a line to it from what the
+/// question shows, has given that, too, and right or wrong it goes to the place by itself. So does the right one if she
+/// brings it there while the host still asks; nobody is wrong who has not heard the question.
+/// </summary>
+public sealed class GivenCard(Stage stage, SceneObject place) : Component
+{
+    /// <summary>In seconds. By then, what has been let go is on its way home.</summary>
+    private const double TurningTime = 0.3;
+
+    /// <summary>How far a card moves from frame to frame that only hovers where it is.</summary>
+    private const float Bobbing = 0.03f;
+
+    private RingedAnswer rings = null!;
+    private bool isFromStory;
+
+    /// <summary>The card has come into her hand, and so the game judges itself where she lets it go.</summary>
+    private bool isCarried;
+    private (SceneObject Card, double Time)? given;
+
+    /// <summary>Where it was a frame ago.</summary>
+    private Vector2 last;
+
+    /// <summary>Where else a card may be let go.</summary>
+    public Predicate<Vector2> AlsoTakes { get; init; } = _ => false;
+
+    /// <summary>In seconds. Who has not heard the end of a question plays with the cards before it.</summary>
+    public double LastWords { get; init; } = EarlyAnswer.LastWords;
+
+    private HitArea Area => place.Get<HitArea>()!;
+
+    private List<StagedOption> Cards => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.Options ?? [];
+
+    protected override void OnStart() => rings = World.Find<RingedAnswer>()!;
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentDown)
+        {
+            (isFromStory, isCarried) = (stage.StoryAt(Pointer.Position).Any(), false);
+            if (Cards.Exists(IsTouched))
+                given = null;
+        }
+        isCarried |= Pointer.Target?.IsInHand == true;
+        if (Pointer.WentUp && Cards.Find(IsGiven) is { } option && (stage.Course.AwaitsAnswer || option.IsRight))
+            given = (option.Object, Clock.Time);
+        if (stage.Course.IsChallengeOver || Clock.Time - given?.Time > LastWords)
+            given = null;
+        if (given is not var (card, time))
+            return;
+        var isAtRest = Vector2.Distance(last, card.Position) < Bobbing;
+        last = card.Position;
+        if (
+            !isAtRest
+            || Clock.Time - time < TurningTime
+            || !stage.Course.AwaitsAnswer
+            || !StaticGameValues.CanClickGameOptions
+        )
+            return;
+        given = null;
+        FetchedAnswers.Fetch(card, Area.Bounds.Center);
+    }
+
+    private static bool IsTouched(StagedOption card) => Pointer.LastTarget?.IsWithin(card.Object) == true;
+
+    private bool IsGiven(StagedOption card) =>
+        IsTouched(card)
+            ? StageCharacter.At(Pointer.Position) is not null || (!isCarried && IsPlace(Pointer.Position))
+            : rings.IsRinged(card.Object)
+                || (isFromStory && Pointer.ObjectAt(Pointer.StagePosition)?.IsWithin(card.Object) == true);
+
+    private bool IsPlace(Vector2 point) => Area.Contains(point) || AlsoTakes(point);
+}
