@@ -64,6 +64,21 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>Where she found it, a letter has faded that she could tap before the questions.</summary>
+    [Fact]
+    public void Who_taps_on_where_the_answer_was_has_not_answered_the_next_question()
+    {
+        using var tester = new Playtester("GP_Game_353");
+        var place = Camera.WorldToStage(tester.PlayToTurn(2).Right.Grip);
+        for (var touch = 0; touch < 3; touch++)
+        {
+            tester.Host.TapAt(place);
+            tester.Host.Run(0.4);
+        }
+        tester.PlayToTurn(3);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>"Three", says the short hand, and "o'clock" the long one.</summary>
     [Fact]
     public void Who_reads_one_hand_of_the_clock_after_the_other_has_told_the_time()
