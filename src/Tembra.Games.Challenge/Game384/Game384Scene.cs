@@ -204,7 +204,10 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 flower.AsOption(new Game_384_InteractionManager()).Tag = FocusTags.GameOptionsOS;
                 // She may as well point at the number, but reads the others with her finger, too.
                 if (number == round.Lesson.Right[0])
+                {
                     sign.Presents(flower);
+                    sign.Add(new CarriedNumber { Flower = flower });
+                }
                 round.Data.optionInfoHolder.Add(
                     new() { interactionObject = flower, interactionOptionData = { shouldStayVisible = true } }
                 );

@@ -63,14 +63,19 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public bool IsRightVaseUnderHand => IsUnderWay && RightVase.Require<Collider>().Contains(Pointer.Position);
 
     /// <summary>
-    /// The child has pointed at the right vase: what she has cut for it is picked, and what she holds goes there.
+    /// The child has shown into which vase the flower goes. It need not have been cut or picked for that.
     /// </summary>
     public void BringToVase()
     {
+        if (tapCount < Picked)
+        {
+            var flower = RightFlowers[0];
+            (tapCount, isTapActive, flower.Active) = (Picked, false, false);
+            audioManagerInstance.PlayAudioClip(flowerCutSound);
+            Hold(flower.Picture().Sprite);
+        }
         if (HoldsFlower)
             CheckForDDCorrectAnswer(dummmyFlower, RightVase, dummmyFlower.Require<InteractionManager>().sequanceId);
-        else if (Array.Find(RightFlowers, IsCut) is { } flower)
-            TapFlower(flower, flower.Require<InteractionManager>().sequanceId);
     }
 
     public void TapFlower(SceneObject flower, int index)
@@ -154,15 +159,10 @@ public sealed class Game_384_ChallengeController : ChallengeController
         if (early is not { } kept || this is not IGameCourse { AwaitsAnswer: true })
             return;
         early = null;
-        if (tapCount >= Picked || Clock.Time - kept.Time > LastWords)
+        if (Clock.Time - kept.Time > LastWords)
             return;
         if (kept.IsCarried)
-        {
-            (tapCount, isTapActive, kept.Flower.Active) = (Picked, false, false);
-            audioManagerInstance.PlayAudioClip(flowerCutSound);
-            Hold(kept.Flower.Picture().Sprite);
             BringToVase();
-        }
         else
             for (var tap = 0; tap < kept.Taps; tap++)
                 TapFlower(kept.Flower, kept.Flower.Require<InteractionManager>().sequanceId);

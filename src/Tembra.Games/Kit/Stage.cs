@@ -214,6 +214,8 @@ public sealed class Stage
         Play.Add(new RingedAnswer(this));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
+        if (Rounds.Any(round => round.GreenButton is not null))
+            Play.Add(new EarlyPress(this));
         Play.Add(new RestingFinger(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)

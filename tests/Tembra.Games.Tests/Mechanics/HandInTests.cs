@@ -136,6 +136,28 @@ public sealed class HandInTests
         Assert.Equal(":", tester.Answers);
     }
 
+    /// <summary>What she has let go beside its place is missing, though, and she sees that before she presses again.</summary>
+    [Theory]
+    [InlineData("Game_492", true)]
+    [InlineData("Game_495", true)]
+    [InlineData("Game_495", false)]
+    [InlineData("GP_Game_212", true)]
+    public void The_last_thing_may_still_be_on_its_way_as_the_button_is_pressed(string scene, bool isPlaced)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var turns = World.Find<AnswerKey>()!.Rounds[tester.Course.ChallengeId - 1];
+        tester.PlayUntil(() => tester.OpenTurn == turns[^2]);
+        tester.Host.Run(1);
+        var (before, last) = (tester.Results, turns[^2].Right);
+
+        tester.Pull(last.Thing, isPlaced ? last.Way!()[^1] + Vector2.UnitX : InTheAir);
+        tester.Touch(turns[^1].Right.Thing);
+        Assert.Equal(before, tester.Results);
+        tester.Host.Run(1);
+        Assert.Equal(before + (isPlaced ? "1" : ""), tester.Results);
+    }
+
     [Fact]
     public void A_cookie_counts_once_and_only_while_it_lies_on_the_tray()
     {

@@ -249,7 +249,10 @@ internal sealed class HelpingHand : Component
             if (stage.StoryAt(Pointer.Position).Any())
                 PointedAt.Answer();
         }
-        else if (round.Turns.Find(ChoosesPlace) is { } turn && IsOnPlace(round))
+        else if (
+            round.Turns.Find(turn => ChoosesPlace(turn) && turn.When?.Invoke() != false) is { } turn
+            && IsOnPlace(round)
+        )
             Point(turn.Right);
         else if (stage.StoryAt(Pointer.Position).Any())
             Count();

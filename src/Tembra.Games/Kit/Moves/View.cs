@@ -18,7 +18,11 @@ internal sealed class View(SceneObject play)
                 !before[picture.Sprite].Any(place => Vector2.Distance(place, picture.Bounds.Center) <= Near)
             );
 
-    public bool HasChanged => New.Any() || PicturesOf(play).Count() < before.Sum(places => places.Count());
+    public bool HasChanged => HasChangedBeside(null);
+
+    /// <summary>Something else than that has changed.</summary>
+    public bool HasChangedBeside(SpriteRenderer? other) =>
+        New.Any(picture => picture != other) || PicturesOf(play).Count() < before.Sum(places => places.Count());
 
     /// <summary>A hand that points is no thing.</summary>
     private static IEnumerable<SpriteRenderer> PicturesOf(SceneObject play) =>

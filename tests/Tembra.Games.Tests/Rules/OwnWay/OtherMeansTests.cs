@@ -319,6 +319,23 @@ public sealed class OtherMeansTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <param name="isCarried">The number, and not only its flower tapped and then the vase.</param>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_number_is_matched_with_its_vase_in_one_go(bool isCarried)
+    {
+        using var tester = new Playtester("Game_384");
+        var flower = tester.PlayToTurn(1).Right.Thing;
+        var vase = tester.Game.Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Position;
+        if (isCarried)
+            tester.Host.Drag(Camera.WorldToStage(flower.Position - 2.3f * Vector2.UnitY), Camera.WorldToStage(vase));
+        else
+        {
+            tester.Tap(flower);
+            tester.Host.TapAt(Camera.WorldToStage(vase));
+        }
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
     [Fact]
     public void A_door_may_be_opened_at_the_roof_and_a_vase_brought_to_its_flower()
     {

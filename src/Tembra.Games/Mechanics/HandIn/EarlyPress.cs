@@ -1,0 +1,77 @@
+using Tembra.Games.Kit.Moves;
+
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// While the last thing is still on its way to its place, the green button takes no press. Yet a child who is so quick has
+/// handed in her work, and it is judged as soon as that thing has arrived.
+/// </summary>
+internal sealed class EarlyPress(Stage stage) : Component
+{
+    /// <summary>In seconds. By then, whatever she has let go has arrived.</summary>
+    private const double LongestWay = 1.5;
+
+    /// <summary>The stage before she last touched anything but the button.</summary>
+    private View? before;
+    private double letGoAt = double.NegativeInfinity;
+
+    /// <summary>She has pressed the button since then, and it did not take that.</summary>
+    private bool isPressed;
+
+    // As they were a frame ago, before she let go.
+    private SceneObject? held;
+    private bool wasOpen;
+    private bool wasReady;
+
+    private HandInButton? Button => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.GreenButton;
+
+    private bool IsOnItsWay => Clock.Time - letGoAt < LongestWay;
+
+    protected override void OnEnable() => Pointer.Changing += Look;
+
+    protected override void OnDisable() => Pointer.Changing -= Look;
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentDown)
+            isPressed = false;
+        if (Pointer.WentUp && Button is { } button)
+            if (wasOpen && (held ?? Pointer.LastTarget) is { } thing && !thing.IsWithin(button.Thing))
+                letGoAt = Clock.Time;
+            else if (!Pointer.IsDown && IsOnItsWay && IsUnderFinger(button))
+                isPressed = !wasReady && !(wasOpen && !StaticGameValues.CanClickGameOptions);
+        isPressed &= IsOnItsWay;
+        if (!isPressed || Button is not { } pressed || !IsReady(pressed))
+            return;
+        isPressed = false;
+        // What has gone home is missing from her work.
+        if (before?.HasChangedBeside(pressed.Picture) != true)
+            return;
+        Pointer.TakeByKey(pressed.Thing);
+        Pointer.LetGoByKey();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        wasOpen = StaticGameValues.CanClickGameOptions;
+        held = Pointer.IsDown ? Pointer.LastTarget : null;
+        wasReady = IsOnItsWay && Button is { } button && IsReady(button);
+    }
+
+    private void Look()
+    {
+        if (Pointer.Target is null && Button is { } button && !IsUnderFinger(button))
+            before = new View(stage.Play);
+    }
+
+    private static bool IsUnderFinger(HandInButton button) =>
+        button.Thing.IsActive
+        && button.Thing.GetInChildren<HitArea>()?.Contains(Pointer.Position) == true
+        && Pointer.ObjectAt(Pointer.StagePosition)?.IsWithin(button.Thing) != false;
+
+    private static bool IsReady(HandInButton button) =>
+        StaticGameValues.CanClickGameOptions
+        && button.IsLit
+        && button.Thing.Get<InteractionManager>()?.When() != false
+        && !World.FindAll<TransformAnimation>().Exists(flight => flight.startAnim);
+}
