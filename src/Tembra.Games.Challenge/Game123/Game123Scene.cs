@@ -35,7 +35,8 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
                     round,
                     stage
                         .Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group)
-                        .Picture()
+                        .Picture(),
+                    foot: 0.57f
                 );
         }
 

@@ -41,7 +41,8 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
                             size: 2.2f,
                             round.Group
                         )
-                        .Picture()
+                        .Picture(),
+                    foot: 0.6f
                 );
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);
 

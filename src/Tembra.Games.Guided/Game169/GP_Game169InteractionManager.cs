@@ -30,7 +30,10 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
             Game.TakeNext(this);
         if (Pointer.IsTap || Owner == Game.activeGreenButton)
             return;
-        if (Game.socketBox.IsPulledOnto() != wasInBox)
+        // Who brings the pair to the button hands it in.
+        if (wasInBox && Game.isGreenButtonActive && Game.activeGreenButton.IsPulledOnto())
+            Game.activeGreenButton.Require<GP_Game169InteractionManager>().Tap();
+        else if (Game.socketBox.IsPulledOnto() != wasInBox)
             Tap();
         else if (!wasInBox)
             Game.PutTogether(this);

@@ -22,6 +22,6 @@ public sealed class GP_Game_386InteractionManager : GameOption<GP_Game_386Challe
         base.Drop(isNotItsTurn ? null : zone);
         // Its shadow does have the same size, so that is no mistake.
         if (isNotItsTurn)
-            Game.PlayMessagePrompt();
+            Game.AskForAnother();
     }
 }

@@ -56,7 +56,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         };
 
     /// <summary>In a picture of a whole row, she may point at the one that is asked for, or pull it out of there.</summary>
-    public static void AllowInPicture(Stage stage, StagedRound round, SpriteRenderer picture)
+    /// <param name="foot">In units, how much of the picture is only a post or a tail, beside which there is nothing.</param>
+    public static void AllowInPicture(Stage stage, StagedRound round, SpriteRenderer picture, float foot = 0)
     {
         if (round.Lesson.AnswerAt is { } at)
             picture.Owner.Add(
@@ -64,11 +65,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
                     stage,
                     round,
                     () =>
-                        IsIn(
-                            picture.Bounds,
-                            at,
-                            picture.Bounds.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt
-                        )
+                    {
+                        var (min, max) = picture.Bounds;
+                        var row = new Bounds(min with { Y = min.Y + foot }, max);
+                        return IsIn(row, at, row.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt);
+                    }
                 )
             );
     }

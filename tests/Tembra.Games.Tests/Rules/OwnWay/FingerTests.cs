@@ -321,6 +321,21 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    [Theory]
+    [InlineData(true, "1")]
+    [InlineData(false, "")]
+    public void Who_taps_the_answer_on_which_her_other_hand_rests_has_given_it(bool isRight, string results)
+    {
+        using var tester = new Playtester("Game_666");
+        var (turn, before) = (tester.PlayToTurn(2), tester.Results);
+        var place = Camera.WorldToStage((isRight ? turn.Right : turn.Wrong!).Thing.Position);
+        tester.Host.Loop.Input.PointerDown(place, finger: 5);
+        tester.Host.Run(1);
+        tester.Host.TapAt(place);
+        tester.Host.Run(3);
+        Assert.Equal(before + results, tester.Results);
+    }
+
     /// <summary>From on the table to under it, in the picture that shows it on the table.</summary>
     [Fact]
     public void Who_moves_a_thing_within_a_wrong_picture_has_not_chosen_that()
@@ -356,6 +371,7 @@ public sealed class FingerTests
     [InlineData("Game_355", 143)]
     [InlineData("Game_269", 200)]
     [InlineData("Game_508", 264)]
+    [InlineData("Game_666", 102)]
     [InlineData("GP_Game_086", 125)]
     [InlineData("GP_Game_339", -73)]
     public void A_finger_may_go_along_those_who_hold_the_answers(string scene, float below)
