@@ -317,7 +317,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         // A stroke over all the things of a group counts them, too.
         if (!isRight && !isPulled && (hasLeft || (things > 1 && !Pointer.IsTap)))
             return false;
-        if (!isRight && !isPulled && IsMovedWithin(answer))
+        if (!isRight && !isPulled && (IsMovedWithin(answer) || IsPetted))
         {
             PointedAt.Answer();
             return false;
@@ -325,6 +325,9 @@ public sealed class CountedAnswers(Stage stage) : Component
         Touch(tapped.Owner, things, isRight, tapped.Tap);
         return false;
     }
+
+    /// <summary>Who touches the crab below a wrong bubble may only like it.</summary>
+    private bool IsPetted => !stage.Rules.IsCheckUp && Pointer.LastTarget?.Get<Presenter>() is not null;
 
     /// <summary>
     /// In a picture of the ball on the table, she carries it under the table, and so has only shown where it should be.

@@ -3,7 +3,7 @@ namespace Tembra.Games.Mechanics;
 /// <summary>
 /// An answer that is tapped, or before and after the questions a thing such as an egg that a tap puts into its basket. A
 /// child may as well pull it: who takes hold of nothing but the right one has chosen it, wherever she lets it go. A wrong one
-/// counts only on something that the story shows, or with somebody. Who slides on to another answer means that, and of
+/// counts only on something that the story shows, or with the host. Who slides on to another answer means that, and of
 /// several she finds all over which her finger goes.
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
@@ -43,10 +43,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
             && (picture.Bounds.Contains(Pointer.Position) || HasComeBeside(picture))
         ) == true;
 
-    private bool IsWithSomebody =>
-        new[] { stage.Cast.Host.Owner, stage.Cast.AvatarFront, stage.Cast.AvatarSide }.Any(somebody =>
-            somebody.IsActive && somebody.Require<BoxCollider>().Contains(Pointer.Position)
-        );
+    /// <summary>Who puts a sock on the foot of her own figure only plays.</summary>
+    private bool IsWithHost =>
+        stage.Cast.Host.Owner is { IsActive: true } host && host.Require<BoxCollider>().Contains(Pointer.Position);
 
     /// <summary>She has thought better of it.</summary>
     private bool HasTurnedBack => Distance < Back * farthest;
@@ -54,7 +53,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
 
     private bool IsBrought =>
-        Distance > Away && !HasTurnedBack && (IsOnItsPlace || IsWithSomebody || IsOnStory || IsOnBoard);
+        Distance > Away && !HasTurnedBack && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
 
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>
