@@ -94,7 +94,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             });
             round.Question.Speech.Signal(game.AcceptOptionInput).Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
-            // She may be quicker than the host.
+            // She may be quicker than the host, or hand him one of that kind.
             round.Group.Add(
                 ShownAnswer.Of(
                     stage,
@@ -102,7 +102,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                     () =>
                         game.draggedComplete
                         && new[] { left, right }.Any(basket =>
-                            IsAnswer(round, game, basket) && basket.Require<HitArea>().Contains(Pointer.Position)
+                            IsAnswer(round, game, basket) && basket.Require<HitArea>().Contains(PlaceMeant)
                         )
                 )
             );
@@ -116,6 +116,9 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
             );
         }
     }
+
+    private static Vector2 PlaceMeant =>
+        StageCharacter.At(Pointer.Position) is null ? Pointer.Position : Pointer.PressedAt;
 
     /// <summary>Each kind is offered under the basket that it usually fills.</summary>
     private int? SideOfAnswer(int number)
