@@ -1,5 +1,3 @@
-using Tembra.Games.Kit.Moves;
-
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
