@@ -66,8 +66,7 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         // What is right is right all the same.
         foreach (var cube in stage.Rounds[0].Options.Select(option => option.Object))
             cube.Require<InteractionManager>().When = () =>
-                stage.Rounds.ElementAtOrDefault(stage.Game.ChallengeId - 1)?.Right.Object == cube
-                || !first.Require<FreeFlowBalls_EndGame_019>().IsChased;
+                stage.CurrentRound?.Right.Object == cube || !first.Require<FreeFlowBalls_EndGame_019>().IsChased;
         var balls = stage.Earns(round => Ball(stage, kinds[round.Index], BallPlaces[round.Index], bumps), Sounds.Boing);
 
         // Beside a question about dots, they would be one more thing to count.

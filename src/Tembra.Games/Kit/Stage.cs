@@ -60,6 +60,9 @@ public sealed class Stage
     public Section Ending { get; }
     public IReadOnlyList<StagedRound> Rounds { get; }
 
+    /// <summary>The one that is being played. There is none in the intro.</summary>
+    public StagedRound? CurrentRound => Rounds.ElementAtOrDefault(Course.ChallengeId - 1);
+
     /// <summary>How the game is played and what its rules then give.</summary>
     public AnswerKey Key { get; }
 

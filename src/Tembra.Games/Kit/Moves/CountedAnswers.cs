@@ -84,7 +84,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>When a group was counted, if nothing else was touched since.</summary>
     private double? countedAt;
 
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>It may be touched while the host still asks, or while the one before it is marked.</summary>
     private bool IsOneOfSeveral => stage.Rules.IsCheckUp && SeveralAnswers.AreWanted(Round);

@@ -116,7 +116,7 @@ internal sealed class HelpingHand : Component
 
     private int Answers => stage.Rig.Root.Require<GameProgressData>().queAnsData.Count;
     private TimeLineManager Timeline => field ??= stage.Rig.Root.Require<TimeLineManager>();
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private StagedRound? Round => stage.CurrentRound;
     private static bool IsAnybodyHeard => AudioMixer.Current.Latest(clip => clip.Leads) is not null;
 
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>

@@ -63,7 +63,7 @@ internal sealed class SeveralAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
-        if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
+        if (stage.CurrentRound is var current && current != round)
         {
             (round, IsAsked) = (current, false);
             touched.Clear();

@@ -49,7 +49,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
 
     protected override void OnUpdate()
     {
-        if (stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is var current && current != round)
+        if (stage.CurrentRound is var current && current != round)
         {
             (round, isAsked, isEarly) = (current, false, false);
             meant.Clear();

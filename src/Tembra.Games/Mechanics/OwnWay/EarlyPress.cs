@@ -21,7 +21,7 @@ internal sealed class EarlyPress(Stage stage) : Component
     private bool wasOpen;
     private bool wasReady;
 
-    private HandInButton? Button => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.GreenButton;
+    private HandInButton? Button => stage.CurrentRound?.GreenButton;
 
     private bool IsOnItsWay => Clock.Time - letGoAt < LongestWay;
 

@@ -23,7 +23,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// </summary>
     private readonly List<(SceneObject Answer, Vector2 Place, double Time)> fetched = [];
 
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>She has just touched that place.</summary>
     public bool IsTouchedAgain =>

@@ -31,7 +31,7 @@ public sealed class GivenCard(Stage stage, SceneObject place) : Component
 
     private HitArea Area => place.Get<HitArea>()!;
 
-    private List<StagedOption> Cards => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.Options ?? [];
+    private List<StagedOption> Cards => stage.CurrentRound?.Options ?? [];
 
     protected override void OnStart() => rings = World.Find<RingedAnswer>()!;
 

@@ -31,7 +31,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>The last one on which it has rested. Nothing comes along with it, so she may think that this does.</summary>
     private StagedOption? rested;
 
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>What the finger takes hold of stands for this, as whoever holds an answer does.</summary>
     private SceneObject Answer => Get<Presenter>()?.Answer ?? Owner;

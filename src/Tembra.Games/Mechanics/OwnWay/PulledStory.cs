@@ -30,7 +30,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>The last one on which it has rested. Others it has only passed.</summary>
     private StagedOption? rested;
 
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>What takes answers, such as a net, may as well be brought to them.</summary>
     private bool IsOnTaker =>

@@ -18,7 +18,7 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>Where the finger rests, and since when.</summary>
     private (Vector2 Place, double Since) rest;
 
-    private StagedRound? Round => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private StagedRound? Round => stage.CurrentRound;
 
     protected override void OnUpdate()
     {

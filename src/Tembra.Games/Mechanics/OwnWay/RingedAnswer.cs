@@ -20,7 +20,7 @@ internal sealed class RingedAnswer(Stage stage) : Component
             line.Clear();
         else if (Pointer.IsDown || Pointer.WentUp)
             line.Add(Pointer.Position);
-        if (!Pointer.WentUp || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round)
+        if (!Pointer.WentUp || stage.CurrentRound is not { } round)
             return;
         if (stage.RunsOwnLoop)
         {

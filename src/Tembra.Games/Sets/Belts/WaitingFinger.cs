@@ -9,7 +9,7 @@ internal sealed class WaitingFinger(Stage stage) : Component
             Pointer.WentUp
             && Pointer.ObjectAt(Pointer.StagePosition) is { } thing
             && thing != Pointer.LastTarget
-            && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is { } round
+            && stage.CurrentRound is { } round
             && round.Options.Exists(option => option.IsRight && option.Object == thing)
         )
             PulledAnswer.Take(thing);

@@ -160,7 +160,7 @@ public sealed class Dashboard
             }
         );
 
-    private static StagedRound? Asked(Stage stage) => stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1);
+    private static StagedRound? Asked(Stage stage) => stage.CurrentRound;
 
     /// <summary>By challenge, the light that it is about.</summary>
     public SceneObject[] Lights(Stage stage) => stage.Each(round => round.Right.Choice == StopAndGo.Stop ? Red : Green);

@@ -14,7 +14,7 @@ internal sealed class PushedVehicle(Stage stage, SceneObject stop, SceneObject g
     private bool IsShownTheSign =>
         Pointer.LastTarget == StopButtonController.Instance!.stopButton.Owner
         && Owner.IsPulledOnto()
-        && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.Right.Object == stop;
+        && stage.CurrentRound?.Right.Object == stop;
 
     protected override void OnUpdate()
     {

@@ -22,7 +22,7 @@ public sealed class BroughtAbove(Stage stage) : Component
             Pointer.WentUp
             && isHeld
             && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Far
-            && stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1)?.Right.Object is { } answer
+            && stage.CurrentRound?.Right.Object is { } answer
             && IsAbove(answer)
         )
             PulledAnswer.Take(answer);
