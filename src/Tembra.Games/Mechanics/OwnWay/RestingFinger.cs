@@ -3,7 +3,7 @@ namespace Tembra.Games.Mechanics;
 /// <summary>
 /// A child may press her answer and keep the finger there until something happens, so after a while it has been lifted for
 /// the game, and at once if her other hand taps it. A wrong one may only be what she thinks about. A check-up, which treats
-/// all alike, first asks again.
+/// all alike, first asks again. Where her other hand taps another answer, the finger has only lain there.
 /// </summary>
 internal sealed class RestingFinger(Stage stage) : Component
 {
@@ -14,6 +14,9 @@ internal sealed class RestingFinger(Stage stage) : Component
     private const float Still = 0.2f;
 
     private StagedRound? pressedIn;
+
+    /// <summary>The fingers that lay there as the last one came down.</summary>
+    private long[] resting = [];
 
     /// <summary>Where the finger rests, and since when.</summary>
     private (Vector2 Place, double Since) rest;
@@ -26,27 +29,38 @@ internal sealed class RestingFinger(Stage stage) : Component
             pressedIn = Round;
         if (Pointer.WentDown || Vector2.Distance(Pointer.Position, rest.Place) > Still)
             rest = (Pointer.Position, Clock.Time);
-        if (Clock.Time - rest.Since > LongestTap && Pointer.Target is { } held && IsGiven(held))
+        if (
+            Clock.Time - rest.Since > LongestTap
+            && AnswerOn(Pointer.Target) is { } held
+            && (stage.Rules.IsCheckUp ? Round!.IsAskedAgain : PulledAnswer.IsDue(held, Round!))
+        )
             GameLoop.Current.Input.PointerUp(Pointer.StagePosition, Pointer.Finger);
         // What one finger has pressed answers no other.
         else if (
             Pointer.WentDown
             && Pointer.Target is null
-            && Pointer.LastTarget is { } tapped
-            && Pointer.Touches.FirstOrDefault(IsOn(tapped)) is { } resting
-            && IsGiven(tapped)
+            && AnswerOn(Pointer.LastTarget) is { } tapped
+            && (stage.Rules.IsCheckUp || PulledAnswer.IsDue(tapped, Round!))
+            && Pointer.Touches.FirstOrDefault(IsIdleOnIt) is { } idle
         )
-            GameLoop.Current.Input.PointerUp(resting.StagePosition, resting.Finger);
+            GameLoop.Current.Input.PointerUp(idle.StagePosition, idle.Finger);
+
+        if (Pointer.WentDown)
+            resting = [.. Pointer.Touches.Select(touch => touch.Finger).Where(finger => finger != Pointer.Finger)];
+        if (Pointer.WentUp && AnswerOn(Pointer.LastTarget) is not null)
+            Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
     }
 
-    private static Func<Touch, bool> IsOn(SceneObject thing) =>
-        touch => touch.Finger != Pointer.Finger && Pointer.ObjectAt(touch.StagePosition) == thing;
+    private static bool IsIdleOnIt(Touch touch) =>
+        touch.Finger != Pointer.Finger && Pointer.ObjectAt(touch.StagePosition) == Pointer.LastTarget;
 
-    private bool IsGiven(SceneObject thing) =>
+    /// <summary>One that a tap gives.</summary>
+    private StagedOption? AnswerOn(SceneObject? thing) =>
         Round is { } round
         && round == pressedIn
         && round.Turns.TrueForAll(turn => turn is { HandIn: null, IsToggle: false })
-        && round.Options.Find(option => option.Object == (thing.Get<Presenter>()?.Answer ?? thing)) is { } answer
+        && round.Options.Find(option => option.Object == (thing?.Get<Presenter>()?.Answer ?? thing)) is { } answer
         && answer.Object.Get<InteractionManager>() is { AwaitsTap: true }
-        && (stage.Rules.IsCheckUp ? round.IsAskedAgain : PulledAnswer.IsDue(answer, round));
+            ? answer
+            : null;
 }

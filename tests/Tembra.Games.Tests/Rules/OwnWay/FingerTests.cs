@@ -336,6 +336,21 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
+    [Theory, InlineData("EE_Game_021"), InlineData("EE_Game_026")]
+    public void The_hand_that_lay_on_a_wrong_answer_while_the_other_tapped_the_right_one_gives_none(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var (turn, host) = (tester.PlayToTurn(1), tester.Host);
+        var place = Camera.WorldToStage(turn.Wrong!.Grip);
+        host.Loop.Input.PointerDown(place, finger: 5);
+        host.Run(0.4);
+        host.TapAt(Camera.WorldToStage(turn.Right.Grip));
+        host.Run(0.6);
+        host.Loop.Input.PointerUp(place, finger: 5);
+        host.RunUntil(() => tester.Results != "", within: 10);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>From on the table to under it, in the picture that shows it on the table.</summary>
     [Fact]
     public void Who_moves_a_thing_within_a_wrong_picture_has_not_chosen_that()
