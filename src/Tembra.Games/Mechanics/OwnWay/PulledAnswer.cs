@@ -52,8 +52,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
 
+    /// <summary>Who is asked for the teddy next to the table may take him there from any picture.</summary>
     private bool IsBrought =>
-        Distance > Away && !HasTurnedBack && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
+        Distance > Away
+        && !HasTurnedBack
+        && Round?.Right.Choice.Value is not Position
+        && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
 
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>

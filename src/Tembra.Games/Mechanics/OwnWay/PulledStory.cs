@@ -63,8 +63,11 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (!fetched.IsTouchedAgain && (way > Far || !stage.StoryAt(from.Place).Any()))
-            Give([reached, rested, crossed.Count == 1 ? crossed.First() : null], from.Place);
+            Give([reached, rested, MayCross(from.Place) && crossed.Count == 1 ? crossed.First() : null], from.Place);
     }
+
+    /// <summary>In a check-up, who plays with the fire engine may drive it over an answer that is wrong.</summary>
+    private bool MayCross(Vector2 from) => !stage.Rules.IsCheckUp || !stage.StoryAt(from).Any();
 
     private void Give(StagedOption?[] meant, Vector2 from)
     {

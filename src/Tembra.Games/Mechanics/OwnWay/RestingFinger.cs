@@ -29,6 +29,9 @@ internal sealed class RestingFinger(Stage stage) : Component
             pressedIn = Round;
         if (Pointer.WentDown || Vector2.Distance(Pointer.Position, rest.Place) > Still)
             rest = (Pointer.Position, Clock.Time);
+        // She may still think until the host has asked to the end.
+        if (stage.Rules.IsCheckUp && !stage.Course.AwaitsAnswer)
+            rest.Since = Clock.Time;
         if (
             Clock.Time - rest.Since > LongestTap
             && AnswerOn(Pointer.Target) is { } held
