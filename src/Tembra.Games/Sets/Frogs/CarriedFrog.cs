@@ -68,18 +68,26 @@ public sealed class CarriedFrog : Component
         LeapBack();
         var reached = World
             .FindAll<InteractionManager>()
-            .FindAll(pad => pad.Owner != Owner && Owner.Touches(pad.Owner))
+            .FindAll(pad => pad.Owner != Owner && IsOn(pad.Owner))
             .MinBy(pad => Vector2.Distance(pad.Owner.Position, Owner.Position));
         if (reached is null)
             return;
         World.Find<EarlyAnswer>()?.Keep(reached);
         ((IKeyboardTarget)reached).Tap();
-        seat = Game.Options.FirstOrDefault(option => option.interactionObject == reached.Owner);
+        seat = OptionOn(reached.Owner);
         if (seat is not null && IsToBeJudged)
             Owner.ArcTo(reached.Owner.Position + Perch, 0.2f, LeapTime / 2);
     }
 
     protected override void OnCancel() => IsInHand = false;
+
+    private OptionDataContainer? OptionOn(SceneObject pad) =>
+        Game.Options.FirstOrDefault(option => option.interactionObject == pad);
+
+    /// <summary>Into the water beside a wrong one it has only slipped.</summary>
+    private bool IsOn(SceneObject pad) =>
+        Owner.Touches(pad)
+        && (OptionOn(pad) is not { IsCorrect: false } || pad.Require<HitArea>().Contains(Pointer.Position));
 
     private void LeapBack()
     {
