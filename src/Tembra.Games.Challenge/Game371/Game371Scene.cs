@@ -64,7 +64,9 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
         );
         var sections = bench.Write(game, Tasks);
         stage.Reunites(stage.NumbersFound(_ => Holders.Crate), level: -3.75f, step: 1.5f, size: 1.35f, middle: 1.4f);
-        stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bench.Handle, bench.Table));
+        var first = Move.Drag(bench.Handle, bench.Table);
+        stage.Rounds[0].Question.Speech.Signal(game.AcceptCubes);
+        stage.Rounds[0].Question.After.Signal(() => game.ShowHow(first), "show how").Wait(DemoHand.TimeFor(first));
 
         foreach (var round in stage.Rounds)
         {

@@ -20,6 +20,13 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
         AcceptOptionInput();
     }
 
+    /// <summary>Unless she has begun by herself.</summary>
+    public void ShowHow(Move move)
+    {
+        if (ObjPlacedCount == 0 && !Pointer.IsCarrying)
+            DemoHand.Show(move);
+    }
+
     public override void placedObjectOnTable(SceneObject DragObj)
     {
         AddCube(DragObj, ObjDragoTable);
@@ -51,4 +58,12 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
 }
 
 /// <summary>The script of the pile and of the number options.</summary>
-public sealed class Game371_InteractionOverrideScript : CubeInteraction<Game371_ChallangeOverrideScript>;
+public sealed class Game371_InteractionOverrideScript : CubeInteraction<Game371_ChallangeOverrideScript>
+{
+    /// <summary>Whoever takes a cube need not be shown how.</summary>
+    protected override SceneObject? Take()
+    {
+        World.Find<DemoHand>()?.Owner.Destroy();
+        return base.Take();
+    }
+}

@@ -109,10 +109,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     public SceneObject? BoxFor(Vector2 point)
     {
         SceneObject[][] groups = [Shells.BlueSeaShells, Shells.PurpleSeaShells];
-        var group = Array.FindIndex(
-            groups,
-            shells => Array.Exists(shells, shell => shell.Require<BoxCollider>().Contains(point))
-        );
+        var group = Array.FindIndex(groups, shells => AreaOf(shells).Contains(point));
         if (group < 0 || Asked >= Addends)
             return group < 0 ? null : frames[OpenBox];
         var box = Array.IndexOf(written, group);
@@ -287,6 +284,10 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         await WaitForSecondAsync(SlowFade);
         await GreenButtonEffect();
     }
+
+    /// <summary>With the gaps between them, though a shell rocks that has been counted.</summary>
+    private static Bounds AreaOf(SceneObject[] shells) =>
+        Bounds.Of([.. shells.Select(shell => shell.Position)]).Grown(shells[0].Require<BoxCollider>().Size.X / 2);
 
     private int BoxAt(SceneObject? zone) => Array.IndexOf(frames, zone);
 

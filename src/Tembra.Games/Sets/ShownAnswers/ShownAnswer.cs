@@ -10,6 +10,12 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double Pause = 2;
 
+    /// <summary>
+    /// Seconds after which a finger that stays there has been lifted for the game. Had it been lifted sooner, that would have
+    /// counted before the game asks again.
+    /// </summary>
+    private const double LongestTouch = 4;
+
     /// <summary>Who points at the same spot once more does not count there, but waits for an answer.</summary>
     private const int Enough = 2;
 
@@ -36,6 +42,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>The host was still speaking.</summary>
     private bool isEarly;
     private double? shownAt;
+
+    /// <summary>When the finger came down, until it has been asked where it rests.</summary>
+    private double? restsSince;
 
     /// <summary>Where she has pointed last, and how often.</summary>
     private (Vector2 Spot, int Times) pointed;
@@ -130,9 +139,16 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
+            (isHeld, isEarly, restsSince) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer, Clock.Time);
         if (Pointer.IsDown && !isOneOfSeveral())
+        {
             shownAt = null;
+            if (!HasRested)
+                return;
+            restsSince = null;
+            if (isPointedAt())
+                give();
+        }
         else if (Pointer.WentUp && (isHeld || isPointedAt()))
             (shownAt, pointed) = (Clock.Time, (Pointer.Position, IsSameSpot ? pointed.Times + 1 : 1));
         else if (Pointer.WentUp)
@@ -144,6 +160,16 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
                 give();
         }
     }
+
+    /// <summary>
+    /// She may still carry what is under it. In a check-up, which treats all alike, she may still think.
+    /// </summary>
+    private bool HasRested =>
+        Clock.Time - restsSince > LongestTouch
+        && Vector2.Distance(Pointer.PressedAt, Pointer.Position) < SameSpot
+        && IsOpen
+        && !cutsIn
+        && !stage.Rules.IsCheckUp;
 
     private bool IsSameSpot => Vector2.Distance(Pointer.Position, pointed.Spot) < SameSpot;
 

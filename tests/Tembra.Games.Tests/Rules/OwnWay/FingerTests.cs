@@ -64,6 +64,17 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>In a book, until the host would ask again.</summary>
+    [Fact]
+    public void Who_keeps_pointing_at_the_answer_where_it_is_shown_has_given_it()
+    {
+        using var tester = new Playtester("GP_Game_625");
+        tester.PlayToTurn(2);
+        tester.Host.Loop.Input.PointerDown(new Vector2(653, 262));
+        tester.Host.Run(5);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>Where she found it, a letter has faded that she could tap before the questions.</summary>
     [Fact]
     public void Who_taps_on_where_the_answer_was_has_not_answered_the_next_question()
@@ -317,7 +328,7 @@ public sealed class FingerTests
         var (turn, before) = (tester.PlayToTurn(2), tester.Results);
         var place = Camera.WorldToStage((isRight ? turn.Right : turn.Wrong!).Thing.Position);
         tester.Host.Loop.Input.PointerDown(place);
-        tester.Host.Run(15);
+        tester.Host.Run(18);
         Assert.Equal(before + results, tester.Results);
     }
 

@@ -463,6 +463,19 @@ public sealed class PlaceTests
         );
     }
 
+    /// <summary>The shell that she has counted last still rocks.</summary>
+    [Fact]
+    public void A_number_may_be_laid_in_the_midst_of_the_shells_that_it_counts()
+    {
+        using var tester = Playing.At("GP_Game_601", round: 3, out Override_GP_Game_601_ChallangeController game);
+        var (shells, before) = (game.seaShells[2].BlueSeaShells, tester.Results);
+        tester.Touch(shells[0]);
+        tester.Host.Run(1);
+        tester.Pull(game.OptionObject(14), (shells[0].Position + shells[3].Position) / 2);
+        tester.Host.Run(1);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>Two and three make five. Once that is written, it is wrong in any other box.</summary>
     [Fact]
     public void Who_is_asked_for_the_total_may_put_it_into_the_first_free_box()
