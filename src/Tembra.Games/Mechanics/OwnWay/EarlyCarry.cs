@@ -74,7 +74,9 @@ internal sealed class EarlyCarry(Stage stage) : Component
         if (!isAsked && stage.Course.AwaitsAnswer)
         {
             isAsked = true;
-            meant.RemoveAll(early => Clock.Time - early.Time > LastWords);
+            // Whoever has gone on to the next has not played.
+            if (meant is [.., var latest] && Clock.Time - latest.Time > LastWords)
+                meant.Clear();
         }
         if (meant is not [var next, ..])
             return;
