@@ -8,18 +8,17 @@ public sealed class EE_Game_020_InteractionManager : GameOption<EE_Game_020_Chal
 
     protected override bool IsDraggable => !optionSelection && base.IsDraggable;
 
-    /// <summary>Who puts the number on the picture itself means the place beside it.</summary>
-    protected override SceneObject? FindDropZone() =>
-        Game.opppSpriteCard.Picture().Bounds.Contains(Owner.Position) ? Game.targetObj : base.FindDropZone();
-
     protected override void PickUp()
     {
         base.PickUp();
         Game.PickedUp(this);
     }
 
+    /// <summary>Who puts the number on the picture itself means the place beside it.</summary>
     protected override void Drop(SceneObject? zone)
     {
+        if (Game.opppSpriteCard.Picture().Bounds.Contains(Owner.Position))
+            zone = Game.targetObj;
         if (zone != Game.targetObj || !Game.LaysEarly(this))
             base.Drop(zone);
     }

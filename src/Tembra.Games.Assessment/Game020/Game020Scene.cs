@@ -122,7 +122,8 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     private static SceneObject Spinner(Stage stage)
     {
-        var wheel = stage.Prop(FairArt.Wheel, Hub, parent: stage.Prop(FairArt.Stand, Hub, order: -8), order: -6);
+        var stand = stage.Prop(FairArt.Stand, Hub, parent: stage.Backdrop, order: -8);
+        var wheel = stage.Prop(FairArt.Wheel, Hub, parent: stand, order: -6);
         wheel.Add(new CircleCollider { Radius = 1.45f, Enabled = false });
         wheel.Add(new Animator { States = new AnimationSet().With(Pulsing).OnTrigger("StopPulsing", null) });
         return wheel.Add(new EE_Game_020_InteractionManager { optionSelection = true }).Owner;
@@ -130,7 +131,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     private static SceneObject Car(Stage stage)
     {
-        var car = stage.Prop(FairArt.Car, Parked, order: 1);
+        var car = stage.Prop(FairArt.Car, Parked, parent: stage.Backdrop, order: 1);
         car.Add(new SortingGroup { Order = 2 });
         var buddy = Character.Zuvo.Create(car).Owner;
         (buddy.LocalPosition, buddy.Scale) = (new Vector2(-0.35f, 0.45f), new Vector2(0.55f));

@@ -23,6 +23,9 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     /// <summary>The host has said to the end what is to be done.</summary>
     private bool isAsked;
 
+    /// <summary>She has given a right answer since she last touched a wrong one, which so was none.</summary>
+    private bool hasGoneOn;
+
     public CraftStep Step => steps[ChallengeId - 1];
 
     public override PlayRules PlayRules { get; } =
@@ -67,6 +70,27 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
         Step.AfterPrompt();
     }
 
+    /// <summary>Who taps beside the places, and then goes on to one, has not chosen what is there.</summary>
+    public override void CheckForCorrectAnswer(int itemSeqId)
+    {
+        hasGoneOn = Options[itemSeqId].IsCorrect;
+        if (hasGoneOn)
+            base.CheckForCorrectAnswer(itemSeqId);
+        else
+            World
+                .Find<CountedAnswers>()!
+                .Touch(
+                    OptionObject(itemSeqId),
+                    things: 0,
+                    isRight: false,
+                    () =>
+                    {
+                        if (!hasGoneOn)
+                            base.CheckForCorrectAnswer(itemSeqId);
+                    }
+                );
+    }
+
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         if (tempIsCorrect || GivesUp)
@@ -98,7 +122,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (ansId, isAsked) = (-1, false);
+        (ansId, isAsked, hasGoneOn) = (-1, false, true);
         Step.Begin();
     }
 

@@ -15,6 +15,9 @@ public abstract class ToolStep : CraftStep
     /// <summary>The finger came down while nothing was taken.</summary>
     private bool isEarly;
 
+    /// <summary>The finger came down before the tool was taken.</summary>
+    private bool isTaking;
+
     public override bool OpensEarly => false;
 
     protected IEnumerable<SceneObject> Places => Game.Options.Skip(1).Select(option => option.interactionObject);
@@ -27,12 +30,20 @@ public abstract class ToolStep : CraftStep
     public override void FollowHand()
     {
         if (Pointer.WentDown)
-            isEarly = !StaticGameValues.CanClickGameOptions;
+            (isEarly, isTaking) = (!StaticGameValues.CanClickGameOptions, !firstCorrectAnswer);
         if (Pointer.WentUp && isEarly && Pointer.LastTarget == Pointer.ObjectAt(Pointer.StagePosition))
             Remember(
                 Game.Options.Where(option => option.IsCorrect)
                     .Select(option => option.interactionObject)
                     .Where(thing => thing == Pointer.LastTarget)
+            );
+        // Who carries it to a place straight away has used it there.
+        if (Pointer.WentUp && isTaking && !Pointer.IsTap && Pointer.LastTarget == Game.OptionObject(0))
+            Remember(
+                Game.Options.Skip(1)
+                    .Where(option => option.IsCorrect)
+                    .Select(option => option.interactionObject)
+                    .Where(place => place.Picture().Bounds.Contains(Pointer.Position))
             );
         if (touched.Find(thing => thing.AwaitsTap) is not { } next)
             return;

@@ -79,6 +79,8 @@ public sealed class BookMakingTests : IDisposable
                 Host.Tap(miss.Thing);
             else
                 Host.Drag(TestHost.PlaceOf(miss.Thing), Camera.WorldToStage(miss.Way()[0]));
+            // Until then she may still go on to a right one.
+            Host.Run(CountedAnswers.Pause);
         }
         Host.RunUntil(() => Game.ChallengeId > step);
 

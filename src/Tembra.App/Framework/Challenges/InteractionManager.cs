@@ -160,7 +160,11 @@ public class InteractionManager : Component, IKeyboardTarget
     /// </summary>
     private SceneObject? RightPlaceUnderFinger =>
         RightPlace(place => place.Get<HitArea>()?.Contains(Pointer.Position) == true)
-        ?? (IsOnAnyPlace ? null : RightPlace(Touches));
+        ?? (IsOnAnyPlace || IsCheckUpWithOnePlace ? null : RightPlace(Touches));
+
+    /// <summary>All options may go there, and none more easily than the others.</summary>
+    private bool IsCheckUpWithOnePlace =>
+        gameControllerInstance.gameData.IsCheckUp && Option?.targetObjData.Length == 1;
 
     private bool IsOnAnyPlace =>
         Option?.targetObjData.Any(target => target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true)
@@ -182,13 +186,16 @@ public class InteractionManager : Component, IKeyboardTarget
             )
             ?.targetObject;
 
-    /// <summary>What touches the edge of a wrong place on its way has not been put there.</summary>
+    /// <summary>
+    /// What touches the edge of a wrong place on its way has not been put there. Nor has what a check-up's child puts aside just
+    /// beside its only place.
+    /// </summary>
     private bool IsOnlyBrushed(SceneObject? zone)
     {
         if (
             Option is not { } option
             || option.IndexOfTarget(zone) is not (>= 0 and var target)
-            || option.GetObjDropResult(target)
+            || (option.GetObjDropResult(target) && !IsCheckUpWithOnePlace)
             || (Owner.Get<HitArea>()?.Bounds, zone?.Get<HitArea>()?.Bounds) is not ({ } own, { } place)
             || place.Contains(Pointer.Position)
         )

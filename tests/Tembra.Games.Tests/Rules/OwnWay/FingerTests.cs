@@ -238,6 +238,8 @@ public sealed class FingerTests
     [InlineData("EE_Game_031", 2, "1", 504, 224, 352, 608)]
     [InlineData("EE_Game_1018", 2, "1", 470, 148, 470, 148)]
     [InlineData("EE_Game_1018", 2, "1", 530, 408, 640, 630)]
+    // A boot that is put aside just beside the backpack is not in it.
+    [InlineData("EE_Game_023", 1, "1", 379, 283, 480, 500, 640, 286, 640, 604)]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
     {
         using var tester = new Playtester(scene);

@@ -307,15 +307,17 @@ public sealed class WhileTheHostSpeaksTests
         Assert.True(game.dragFinished);
     }
 
-    [Fact]
-    public void Numbers_may_be_put_in_while_the_host_asks_for_them_and_none_is_wrong_by_then()
+    [Theory]
+    [InlineData("GP_Game_493")]
+    [InlineData("EE_Game_029")]
+    public void Numbers_may_be_put_in_while_the_host_asks_for_them_and_none_is_wrong_by_then(string scene)
     {
-        using var tester = new Playtester("GP_Game_493");
+        using var tester = new Playtester(scene);
         tester.PlayUntil(() => tester.Course.ChallengeId == 2 && StaticGameValues.CanClickGameOptions);
-        var turns = World.Find<AnswerKey>()!.Rounds[1];
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1]);
         tester.Perform(turns[0].Wrong!);
         tester.Host.Run(1);
-        Assert.Equal("", tester.Results);
+        Assert.Equal(before, tester.Results);
         foreach (var turn in turns)
             tester.Perform(turn.Right);
         Assert.True(tester.Game.challengeCompleted);
