@@ -26,6 +26,9 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     /// <summary>The question has been heard to its end. Until then, the host speaks on while she marks.</summary>
     private bool isAsked;
 
+    /// <summary>When she last marked an item, or took a mark off.</summary>
+    public double MarkedAt { get; private set; } = double.NegativeInfinity;
+
     private EE_Game003_ChallengeConOverrideScript Game => challengeControllerInstance;
 
     /// <summary>The items that are marked.</summary>
@@ -79,6 +82,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
 
     public void ToggleMark(SceneObject item)
     {
+        MarkedAt = Clock.Time;
         var changed = marks.ChangedBy(item, Options, Wanted, isAsked);
         foreach (var mark in changed.Select(thing => thing.Part(OptionPart.Mark)))
             mark.Active = !mark.Active;

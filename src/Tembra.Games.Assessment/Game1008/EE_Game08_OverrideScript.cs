@@ -5,6 +5,9 @@ public sealed class EE_Game08_OverrideScript : CheckUpController
 {
     private readonly HashSet<WeighedCrate> weighed = [];
 
+    /// <summary>A crate that may be her answer, unless she weighs the other one, too.</summary>
+    private Routine? onTheScales;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.CheckUp with
         {
@@ -14,13 +17,25 @@ public sealed class EE_Game08_OverrideScript : CheckUpController
     /// <summary>Whoever has carried all crates to the scales has yet to choose one.</summary>
     public bool HasWeighedAll => weighed.Count == Options.Count;
 
+    /// <summary>Whoever has weighed them all before, and carries one there again, has made up her mind.</summary>
+    public bool HasCompared { get; private set; }
+
     public void Weigh(WeighedCrate crate)
     {
-        // Who carries one of them there again has made up her mind.
         if (HasWeighedAll)
             weighed.Clear();
         weighed.Add(crate);
+        HasCompared |= HasWeighedAll;
     }
+
+    /// <summary>She looks at the scales for a while, before she goes on or it is her answer.</summary>
+    public void LeaveOnTheScales(Func<Task> answer)
+    {
+        TakeOffTheScales();
+        onTheScales = StartRoutine(answer);
+    }
+
+    public void TakeOffTheScales() => onTheScales?.Stop();
 
     public void AskWhatWasWeighed()
     {
@@ -31,6 +46,8 @@ public sealed class EE_Game08_OverrideScript : CheckUpController
     public override void StartChallenge()
     {
         weighed.Clear();
+        HasCompared = false;
+        TakeOffTheScales();
         base.StartChallenge();
     }
 

@@ -711,6 +711,21 @@ public sealed class FingerTests
     }
 
     [Fact]
+    public void A_hand_that_lies_on_a_word_while_the_other_stars_one_stars_none()
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        var (turn, host) = (tester.PlayToTurn(1), tester.Host);
+        var place = Camera.WorldToStage(turn.Wrong!.Grip);
+        host.Loop.Input.PointerDown(place, finger: 5);
+        host.Run(0.8);
+        tester.Touch(turn.Right.Thing);
+        host.Loop.Input.PointerUp(place, finger: 5);
+        host.Run(0.1);
+        Assert.True(turn.Right.Thing.Part(OptionPart.Mark).Active);
+        Assert.False(turn.Wrong.Thing.Part(OptionPart.Mark).Active);
+    }
+
+    [Fact]
     public void A_finger_that_slides_along_a_row_counts_it()
     {
         using var tester = Playing.At("GP_Game_061", 2, out GP061_ChallengeController game);
@@ -913,7 +928,8 @@ public sealed class FingerTests
         tester.PlayToTurn(2);
         var (before, heavy) = (tester.Results, tester.Options(right: true).Single());
         tester.Pull(heavy, scales);
-        tester.Host.Run(0.7);
+        // She looks what they do.
+        tester.Host.Run(3);
         tester.Pull(tester.Options(right: false).Single(), scales);
         tester.Host.Run(8);
         Assert.Equal(before, tester.Results);
