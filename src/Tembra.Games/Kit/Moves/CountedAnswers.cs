@@ -16,7 +16,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private const double FirstPause = 2.2;
 
     /// <summary>The same for a child who has made a mistake or was asked again, and now thinks about each.</summary>
-    private const double CarefulPause = 3.5;
+    public const double CarefulPause = 3.5;
 
     /// <summary>The same for a child who repeats the number that she was told, and thinks of the one next to it.</summary>
     private const double LongestPause = 5.5;
@@ -61,6 +61,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>She has drawn her finger along the thing, as if she measured it.</summary>
     private bool isStroke;
 
+    /// <summary>The finger came down while the host still asked for the first time.</summary>
+    private bool isEarly;
+
     /// <summary>Her finger has left the thing since it came down there. Who comes back has thought better of it.</summary>
     private bool hasLeft;
 
@@ -102,6 +105,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         {
             { Things: 1, IsRight: false } when counted == 1 && !isStroke && IsTold(touched.Thing) => LongestPause,
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
+            // Who pulls one away, or crosses it out, may only put it aside before she takes another.
+            not null when stage.Rules.IsCheckUp && isStroke => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
             { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) =>
                 CarefulPause,
@@ -144,11 +149,11 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>
     /// Who has gone along the answers of a check-up, and thinks beside a wrong one, may only have read them, and is asked
-    /// again.
+    /// again. So is she who has put one after the other aside.
     /// </summary>
     private bool HasReadAlong =>
         stage.Rules.IsCheckUp
-        && row >= Several
+        && row >= (isStroke ? Several - 1 : Several)
         && claps == 1
         && touched is { Things: <= 1, IsRight: false }
         && Round?.IsAskedAgain == false;
@@ -241,11 +246,11 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown)
-            hasLeft = false;
-        hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
         // Not every game opens its answers in the same way.
         var isOpen = StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
+        if (Pointer.WentDown)
+            (hasLeft, isEarly) = (false, !isOpen && Round?.IsAskedAgain == false);
+        hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
         var hasMoreToFind = FindsSeveral && !stage.Course.IsChallengeOver;
         if (Pointer.WentDown && !isOpen && stage.Course.Answers.Any(IsUnderFinger))
             (row, touchedAt) = (Clock.Time - touchedAt <= FirstPause ? row + 1 : 1, Clock.Time);
@@ -316,6 +321,9 @@ public sealed class CountedAnswers(Stage stage) : Component
             touched = null;
         // A stroke over all the things of a group counts them, too.
         if (!isRight && !isPulled && (hasLeft || (things > 1 && !Pointer.IsTap)))
+            return false;
+        // Nobody is wrong who has not heard the question, though her hand may have come to rest there meanwhile.
+        if (!isRight && isEarly && stage.Rules.IsCheckUp)
             return false;
         if (!isRight && !isPulled && (IsMovedWithin(answer) || IsPetted))
         {

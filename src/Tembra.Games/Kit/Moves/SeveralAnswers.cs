@@ -16,6 +16,9 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     private readonly HashSet<InteractionManager> named = [];
 
     private double touchedAt;
+
+    /// <summary>She has pulled the last one somewhere, and may only have put it aside.</summary>
+    private bool isAside;
     private StagedRound? round;
 
     /// <summary>What was touched is given, one after the other.</summary>
@@ -44,12 +47,15 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         PointedAt.Answer();
         if (IsGiven(answer))
             return;
+        // Who pulls the same one again waits for an answer.
+        if (isAside && touched is [.., var last] && last == answer)
+            return;
         // Who has read them all, and goes back to one, begins to choose.
         if (HasReadAll && touched[^1] != answer)
             touched.Clear();
         touched.Remove(answer);
         touched.Add(answer);
-        (touchedAt, isDecided) = (Clock.Time, false);
+        (touchedAt, isDecided, isAside) = (Clock.Time, false, Pointer.WentUp && !Pointer.IsTap);
     }
 
     /// <summary>She may only read along, unless these are just the right ones.</summary>
@@ -84,7 +90,7 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         }
         if (stage.Course.IsChallengeOver || (!IsAsked && Clock.Time - touchedAt > EarlyAnswer.LastWords))
             touched.Clear();
-        if (!isDecided && Clock.Time - touchedAt > CountedAnswers.Pause)
+        if (!isDecided && Clock.Time - touchedAt > (isAside ? CountedAnswers.CarefulPause : CountedAnswers.Pause))
         {
             isDecided = true;
             var wanted = round?.Lesson.Right.Count - Given;

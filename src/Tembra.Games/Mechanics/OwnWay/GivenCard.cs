@@ -16,6 +16,9 @@ public sealed class GivenCard(Stage stage, SceneObject place) : Component
     private RingedAnswer rings = null!;
     private bool isFromStory;
 
+    /// <summary>The game took answers as the finger came down. It does not while it looks at what has been let go.</summary>
+    private bool isAwaited;
+
     /// <summary>The card has come into her hand, and so the game judges itself where she lets it go.</summary>
     private bool isCarried;
     private (SceneObject Card, double Time)? given;
@@ -40,11 +43,12 @@ public sealed class GivenCard(Stage stage, SceneObject place) : Component
         if (Pointer.WentDown)
         {
             (isFromStory, isCarried) = (stage.StoryAt(Pointer.Position).Any(), false);
+            isAwaited = stage.Course.AwaitsAnswer;
             if (Cards.Exists(IsTouched))
                 given = null;
         }
         isCarried |= Pointer.Target?.IsInHand == true;
-        if (Pointer.WentUp && Cards.Find(IsGiven) is { } option && (stage.Course.AwaitsAnswer || option.IsRight))
+        if (Pointer.WentUp && Cards.Find(IsGiven) is { } option && (isAwaited || option.IsRight))
             given = (option.Object, Clock.Time);
         if (stage.Course.IsChallengeOver || Clock.Time - given?.Time > LastWords)
             given = null;

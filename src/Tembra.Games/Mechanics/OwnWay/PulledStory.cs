@@ -12,6 +12,12 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
 
+    /// <summary>In units from the edge of an answer. What crosses it out or underlines it goes no further.</summary>
+    private const float Beside = 1;
+
+    /// <summary>In units. What is wider is a place.</summary>
+    private const float WidestToy = 3;
+
     /// <summary>Seconds on an answer after which the finger has rested there.</summary>
     private const double Rest = 0.4;
 
@@ -63,11 +69,27 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (!fetched.IsTouchedAgain && (way > Far || !stage.StoryAt(from.Place).Any()))
-            Give([reached, rested, MayCross(from.Place) && crossed.Count == 1 ? crossed.First() : null], from.Place);
+            Give(
+                [
+                    reached,
+                    IsLeftAt(rested) ? rested : null,
+                    MayCross(from.Place) && crossed.Count == 1 ? crossed.First() : null,
+                ],
+                from.Place
+            );
     }
 
     /// <summary>In a check-up, who plays with the fire engine may drive it over an answer that is wrong.</summary>
-    private bool MayCross(Vector2 from) => !stage.Rules.IsCheckUp || !stage.StoryAt(from).Any();
+    private bool MayCross(Vector2 from) =>
+        !stage.Rules.IsCheckUp
+        || (!stage.StoryAt(from).Any() && crossed.All(answer => IsBeside(answer, from) && IsLeftAt(answer)));
+
+    /// <summary>In a check-up, who thinks about an answer and goes away from it has not given it.</summary>
+    private bool IsLeftAt(StagedOption? answer) =>
+        !stage.Rules.IsCheckUp || (answer is not null && IsBeside(answer, Pointer.Position));
+
+    private static bool IsBeside(StagedOption answer, Vector2 place) =>
+        answer.Object.Get<HitArea>()?.Bounds.Grown(Beside).Contains(place) == true;
 
     private void Give(StagedOption?[] meant, Vector2 from)
     {
@@ -80,6 +102,20 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         )
             PulledAnswer.Take(answer);
     }
+
+    /// <summary>Who puts the ball into a wagon, or has a visitor walk to the apple, has not answered.</summary>
+    private bool IsPlaything(Vector2 place) =>
+        !stage.StoryAt(place).Any()
+        && (
+            StageCharacter.At(place) is not null
+            || stage
+                .Backdrop.GetAllInChildren<SpriteRenderer>()
+                .Any(picture =>
+                    picture is { Enabled: true, IsVisible: true }
+                    && picture.Bounds.Width < WidestToy
+                    && picture.Bounds.Contains(place)
+                )
+        );
 
     /// <summary>Even if the finger is just beside it, as long as it takes touches.</summary>
     private static bool IsReached(SceneObject answer) =>
@@ -102,6 +138,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
         crossed.Clear();
         (way, last, rested) = (0, default, null);
-        start = isFree ? (Pointer.StagePosition, Pointer.Position) : null;
+        start =
+            isFree && !(stage.Rules.IsCheckUp && IsPlaything(Pointer.Position))
+                ? (Pointer.StagePosition, Pointer.Position)
+                : null;
     }
 }
