@@ -84,6 +84,7 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         stage.Script.Pinned("no book chosen", Game_624_ChallangeController.HoldingTime);
         foreach (var round in stage.Rounds)
         {
+            round.Group.Add(new PictureInBook(round, subjects[round.Index][0].Owner, stand.Small));
             round
                 .Question.Before.Signal(
                     round.Number == 1 ? game.FadeInAllOptions : game.ShowSpritesWithDelay,

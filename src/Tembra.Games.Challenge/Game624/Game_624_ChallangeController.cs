@@ -17,6 +17,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     /// <summary>Seconds for which nobody speaks to a child who has a book.</summary>
     private const double ReadingTime = 20;
 
+    /// <summary>Seconds for which a child looks at a page that she has turned to. Then it is read to her.</summary>
+    private const double LookingTime = 3;
+
     private const double QuickTime = 0.2;
     private const double ShrinkTime = 1;
     private const double RevealTime = 0.25;
@@ -46,6 +49,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     public required VoiceClip orBoth;
 
     private bool introRedInteractionDone;
+
+    /// <summary>The open page has not been read aloud yet.</summary>
+    private bool isUnread;
 
     /// <summary>The first story that was chosen where both are right.</summary>
     private int? firstStory;
@@ -86,6 +92,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private BookNarrator Narrator => field ??= new(this);
     private GameInactivityController inactivityController => field ??= World.Find<GameInactivityController>()!;
     private bool HasBook => RedBookRegionActive || BlueBookRegionActive;
+    private bool IsAtRest => !BookTransitionRegionActive && Clock.Time - StaticGameValues.LastTouchTime > LookingTime;
     private bool IsReading => HasBook && Clock.Time - StaticGameValues.LastTouchTime < ReadingTime;
     private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
 
@@ -141,6 +148,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     public void PageTextClicked()
     {
         Leaf(Entry.ReadBookTextJump);
+        isUnread = false;
         inactivityController.ActivateInactivity(false);
     }
 
@@ -254,7 +262,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             StaticGameValues.StampTouch();
             JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
         }
-        if (!IsReading)
+        if (isUnread && StandsOpen && IsHostInteractable && !Pointer.IsDown && IsAtRest)
+            PageTextClicked();
+        else if (!IsReading)
             base.OnUpdate();
     }
 
@@ -262,14 +272,14 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     {
         RedBookRegionActive = BlueBookRegionActive = CanClickBookRegions = BookTransitionRegionActive = false;
         ActiveBookPageIndexNumber = -1;
-        firstStory = null;
+        (firstStory, isUnread) = (null, false);
         OfferBooks();
         inactivityController.ActivateInactivity(true);
     }
 
     protected override void OnAnswer(Answer answer)
     {
-        IsHostInteractable = false;
+        IsHostInteractable = isUnread = false;
         SetInactivityTrueAfterBookPrompt();
         Wiggles.StopAll();
         Narrator.Stop();
@@ -312,6 +322,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     {
         Narrator.Stop();
         BookTransitionRegionActive = IsHostInteractable = true;
+        isUnread = Entry.TextRegion is not null;
         ReattachCollidersForTextObject(Entry.TextRegion);
         JumpToSpecificTime(section);
     }

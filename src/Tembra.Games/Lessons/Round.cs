@@ -131,4 +131,7 @@ public sealed record Choice(object Value, Sprite Picture, Line Naming)
 
     /// <summary>How many things its picture shows to be counted, if any.</summary>
     public int Amount { get; init; }
+
+    /// <summary>Its picture is a dial, whose hands a child may push.</summary>
+    public bool HasHands { get; init; }
 }

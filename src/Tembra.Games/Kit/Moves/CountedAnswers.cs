@@ -30,6 +30,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>In units. Who draws farther within a picture moves what is in it.</summary>
     private const float OtherPlace = 0.7f;
 
+    /// <summary>The same for the hands of a clock, which are short.</summary>
+    private const float OtherHour = 0.4f;
+
     /// <summary>Seconds within which one and the same movement ends.</summary>
     private const double Once = 0.2;
 
@@ -338,10 +341,12 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsPetted => !stage.Rules.IsCheckUp && Pointer.LastTarget?.Get<Presenter>() is not null;
 
     /// <summary>
-    /// In a picture of the ball on the table, she carries it under the table, and so has only shown where it should be.
+    /// In a picture of the ball on the table, she carries it under the table, and so has only shown where it should be. Or she
+    /// sets a clock.
     /// </summary>
     private static bool IsMovedWithin(StagedOption picture) =>
-        picture.Choice.Value is Position && Vector2.Distance(Pointer.Position, Pointer.PressedAt) > OtherPlace;
+        Vector2.Distance(Pointer.Position, Pointer.PressedAt) is var way
+        && ((picture.Choice.Value is Position && way > OtherPlace) || (picture.Choice.HasHands && way > OtherHour));
 
     /// <summary>
     /// Whoever knows the question, and touches no more things on their names than are asked for, has chosen these.

@@ -13,6 +13,15 @@ public abstract class MeetingController : GuidedController
     public bool isIntro = true;
     private int introIndex;
 
+    /// <summary>Over these the finger has slid since it came down.</summary>
+    private readonly List<MeetingPicture> passed = [];
+
+    /// <summary>They tell their names one after the other, once it is lifted.</summary>
+    private readonly Queue<MeetingPicture> waiting = [];
+
+    /// <summary>Until then a picture tells its name.</summary>
+    public double namedUntil;
+
     public Intro CurrentIntro => intros[introIndex];
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
@@ -68,8 +77,12 @@ public abstract class MeetingController : GuidedController
     protected override void OnUpdate()
     {
         if (!isIntro)
+        {
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+            return;
+        }
+        FollowFinger();
+        if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
         {
             StaticGameValues.StampTouch();
             PlayMessagePrompt();
@@ -81,6 +94,22 @@ public abstract class MeetingController : GuidedController
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             Grow(option.interactionObject);
+    }
+
+    private void FollowFinger()
+    {
+        if (Pointer.WentDown)
+            passed.Clear();
+        if (
+            (Pointer.IsDown || Pointer.WentUp)
+            && Pointer.ObjectAt(Pointer.StagePosition)?.Get<MeetingPicture>() is { } picture
+            && !passed.Contains(picture)
+        )
+            passed.Add(picture);
+        if (Pointer.WentUp)
+            passed.ForEach(waiting.Enqueue);
+        else if (Clock.Time >= namedUntil && waiting.TryDequeue(out var next) && next.Owner.Require<Collider>().Enabled)
+            next.Tap();
     }
 
     private Task ClearStep()

@@ -8,6 +8,7 @@ using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game624;
 using Tembra.Games.Sets.Fingers;
+using Tembra.Games.Sets.Meetings;
 using Tembra.Games.Sets.Solids;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
@@ -234,6 +235,9 @@ public sealed class FingerTests
     [InlineData("Game_286", 2, "1", 64, 64, 400, 480)]
     [InlineData("Game_556", 1, "1", 495, 240, 700, 440)]
     [InlineData("Game_558", 1, "1", 952, 616, 308, 196)]
+    // From the framed umbrella to the book that it is in, and from the crabs to their number.
+    [InlineData("Game_624", 1, "1", 640, 240, 268, 432)]
+    [InlineData("Game_601", 1, "1", 460, 604, 859, 162)]
     // From a bubble to what starts like it, the lid of the jar, and candy from there into the bag.
     [InlineData("EE_Game_031", 2, "1", 504, 224, 352, 608)]
     [InlineData("EE_Game_1018", 2, "1", 470, 148, 470, 148)]
@@ -364,15 +368,56 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <summary>From on the table to under it, in the picture that shows it on the table.</summary>
-    [Fact]
-    public void Who_moves_a_thing_within_a_wrong_picture_has_not_chosen_that()
+    /// <summary>
+    /// From on the table to under it, in the picture that shows it on the table; the short hand from five to two; and the
+    /// twenty behind the nineteen, though the seventeen is missing.
+    /// </summary>
+    [Theory]
+    [InlineData("Game_126", 2, 352, 520, 352, 635)]
+    [InlineData("Game_544", 1, 352, 550, 382, 512)]
+    [InlineData("GP_Game_336", 3, 528, 556, 860, 245)]
+    public void Who_moves_what_is_wrong_to_where_it_belongs_has_not_chosen_it(
+        string scene,
+        int round,
+        float x,
+        float y,
+        float toX,
+        float toY
+    )
     {
-        using var tester = new Playtester("Game_126");
-        tester.PlayToTurn(2);
-        tester.Host.Stroke([new(352, 520), new(352, 635)]);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Host.Stroke([new(x, y), new(toX, toY)]);
         tester.Host.Run(4);
-        Assert.Equal("1", tester.Results);
+        Assert.Equal(before, tester.Results);
+    }
+
+    [Fact]
+    public void Who_says_the_numbers_of_a_row_and_the_next_one_has_not_chosen_that()
+    {
+        using var tester = new Playtester("GP_Game_336");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        foreach (var egg in new Vector2[] { new(352, 245), new(544, 245), new(736, 245), new(528, 556) })
+        {
+            tester.Host.TapAt(egg);
+            tester.Host.Run(1);
+        }
+        tester.Host.Run(3);
+        Assert.Equal(before, tester.Results);
+    }
+
+    [Fact]
+    public void A_finger_that_slides_over_the_clouds_hears_each_of_their_letters()
+    {
+        using var tester = new Playtester("GP_Game_128");
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions, within: 20);
+        var clouds = World.FindAll<MeetingPicture>().ConvertAll(picture => picture.Owner.Require<Collider>());
+        tester.Host.Run(1);
+        tester.Host.Drag(new Vector2(250, 255), new(1030, 255));
+        tester.Host.Run(3);
+        Assert.All(clouds, cloud => Assert.False(cloud.Enabled));
     }
 
     [Theory]
