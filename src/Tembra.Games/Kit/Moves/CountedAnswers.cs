@@ -18,8 +18,11 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The same for a child who has made a mistake or was asked again, and now thinks about each.</summary>
     private const double CarefulPause = 3.5;
 
-    /// <summary>The same for a child who repeats the number that she was told, and thinks of the one next to it.</summary>
-    private const double LongestPause = 5.5;
+    /// <summary>
+    /// The same for a child who repeats the number that she was told, and thinks of the one next to it. Who pulls an answer of a
+    /// check-up aside, or crosses it out, may mean that it is wrong, and looks for the right one.
+    /// </summary>
+    public const double LongestPause = 5.5;
 
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
@@ -65,7 +68,13 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool hasLeft;
 
     private bool isPulled;
+
+    /// <summary>She may as well have put it aside.</summary>
+    private bool isVague;
     private (InteractionManager? Answer, double Time) taken;
+
+    /// <summary>What a check-up's child has pulled aside or crossed out, if she has touched nothing else since.</summary>
+    private readonly HashSet<SceneObject> putAside = [];
 
     /// <summary>Touches of one and the same place, as she claps a word.</summary>
     private int claps;
@@ -100,6 +109,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
+            _ when putAside.Count > 0 => LongestPause,
             { Things: 1, IsRight: false } when counted == 1 && !isStroke && IsTold(touched.Thing) => LongestPause,
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
@@ -182,15 +192,16 @@ public sealed class CountedAnswers(Stage stage) : Component
     public void Watch(InteractionManager answer) => answer.IsMeant = IsMeant;
 
     /// <summary>She has pulled it to somewhere, and may still change her mind as after a tap.</summary>
-    public void Take(InteractionManager pulled)
+    /// <param name="isVague">She may as well have put it aside, or crossed it out since it is wrong.</param>
+    public void Take(InteractionManager pulled, bool isVague = false)
     {
         // A ring that touches the answer has brought it once.
         if (Clock.Time - taken.Time < Once && taken.Answer == pulled)
             return;
         taken = (pulled, Clock.Time);
-        isPulled = true;
+        (isPulled, this.isVague) = (true, isVague && stage.Rules.IsCheckUp);
         ((IKeyboardTarget)pulled).Tap();
-        isPulled = false;
+        (isPulled, this.isVague) = (false, false);
     }
 
     /// <summary>The child touches an answer in which there are so many things to count.</summary>
@@ -203,6 +214,10 @@ public sealed class CountedAnswers(Stage stage) : Component
             : 1;
         touchedAt = Clock.Time;
         isKept = !Pointer.WentUp;
+        if (!isVague || touched is null)
+            putAside.Clear();
+        if (isVague)
+            putAside.Add(thing);
         // Whoever goes on to the next has found the one before it.
         var found =
             FindsSeveral && !stage.Rules.IsCheckUp && touched is { IsRight: true } one && one.Thing != thing
@@ -259,7 +274,8 @@ public sealed class CountedAnswers(Stage stage) : Component
             since = Clock.Time;
         if (touched is not { } answer || Clock.Time - since <= Patience)
             return;
-        if (HasReadAlong)
+        // Whoever puts aside one after the other has yet to choose.
+        if (HasReadAlong || putAside.Count > 1)
         {
             touched = null;
             stage.Course.AskAgain();
@@ -306,7 +322,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         var things = ThingsIn(answer, round);
         if (IsOneOfSeveral)
         {
-            several.Touch(tapped);
+            several.Touch(tapped, isVague);
             return false;
         }
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))

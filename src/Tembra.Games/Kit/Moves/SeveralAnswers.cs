@@ -15,6 +15,9 @@ internal sealed class SeveralAnswers(Stage stage) : Component
     /// <summary>What was touched just as it was named, before the question had been heard to its end.</summary>
     private readonly HashSet<InteractionManager> named = [];
 
+    /// <summary>What she may as well have put aside.</summary>
+    private readonly HashSet<InteractionManager> vague = [];
+
     private double touchedAt;
     private StagedRound? round;
 
@@ -28,7 +31,10 @@ internal sealed class SeveralAnswers(Stage stage) : Component
 
     public int Given => given.Count;
 
-    private bool HasReadAll => touched.Count + Given == round?.Options.Count;
+    private bool HasReadAll => touched.Count + Given == round?.Options.Count && !touched.Exists(vague.Contains);
+
+    private double Patience =>
+        touched is [.., var last] && vague.Contains(last) ? CountedAnswers.LongestPause : CountedAnswers.Pause;
 
     private bool HasReadOn =>
         touched
@@ -39,9 +45,12 @@ internal sealed class SeveralAnswers(Stage stage) : Component
 
     public bool IsGiven(InteractionManager answer) => given.Contains(answer);
 
-    public void Touch(InteractionManager answer)
+    public void Touch(InteractionManager answer, bool isVague = false)
     {
         PointedAt.Answer();
+        // Who pulls at it again means it.
+        if (!isVague || !vague.Add(answer))
+            vague.Remove(answer);
         if (IsGiven(answer))
             return;
         // Who has read them all, and goes back to one, begins to choose.
@@ -84,7 +93,7 @@ internal sealed class SeveralAnswers(Stage stage) : Component
         }
         if (stage.Course.IsChallengeOver || (!IsAsked && Clock.Time - touchedAt > EarlyAnswer.LastWords))
             touched.Clear();
-        if (!isDecided && Clock.Time - touchedAt > CountedAnswers.Pause)
+        if (!isDecided && Clock.Time - touchedAt > Patience)
         {
             isDecided = true;
             var wanted = round?.Lesson.Right.Count - Given;

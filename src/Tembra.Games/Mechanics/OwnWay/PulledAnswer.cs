@@ -112,7 +112,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             && Round is { } round
             && round.Options.Find(option => option.Object == Answer) is { } answer
         )
-            Give(Chosen(answer, round));
+            Give(Chosen(answer, round), isVague: !IsBrought && !round.Options.Exists(IsUnderFinger));
         else if (Playthings(stage).Contains(Owner))
             Take(Owner);
     }
@@ -125,13 +125,14 @@ internal sealed class PulledAnswer(Stage stage) : Component
         select turn.Right.Thing;
 
     /// <summary>The answer counts as if she had tapped it.</summary>
-    internal static void Take(SceneObject pulled)
+    /// <param name="isVague">She may as well have put it aside, which a check-up gives her time to show.</param>
+    internal static void Take(SceneObject pulled, bool isVague = false)
     {
         var thing = pulled.Get<Presenter>()?.Answer ?? pulled;
         if (thing.Get<InteractionManager>() is { } answer)
         {
             World.Find<EarlyAnswer>()?.Keep(answer);
-            World.Find<CountedAnswers>()!.Take(answer);
+            World.Find<CountedAnswers>()!.Take(answer, isVague);
         }
         else
             thing.Get<IKeyboardTarget>()?.Tap();
@@ -152,6 +153,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
         var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
         if (reached is null && rested is not null && rested != pulled && IsDue(rested, round))
             return [rested];
+        // In a check-up she may bring one after the other to the button, and has handed nothing in yet.
+        if (stage.Rules.IsCheckUp && reached is not null && reached.Object == round.GreenButton?.Thing)
+            return [pulled];
         var isRight = IsDue(pulled, round);
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
@@ -176,7 +180,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             : round.Expects(answer);
 
     /// <summary>The game takes one after the other.</summary>
-    public void Give(IEnumerable<StagedOption> answers)
+    public void Give(IEnumerable<StagedOption> answers, bool isVague = false)
     {
         var (round, isEarly) = (Round, !StaticGameValues.CanClickGameOptions);
         List<SceneObject> given = [.. answers.Select(option => option.Object)];
@@ -187,7 +191,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
                 if (answer != given[0] && !isEarly)
                     await Wait.Until(() => stage.Course.AwaitsAnswer);
                 if (Round == round)
-                    Take(answer);
+                    Take(answer, isVague);
             }
         });
     }

@@ -78,7 +78,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             && !fetched.Add(answer, from)
             && answer.Get<InteractionManager>() is not null
         )
-            PulledAnswer.Take(answer);
+            PulledAnswer.Take(answer, isVague: meant[0] is null);
     }
 
     /// <summary>Even if the finger is just beside it, as long as it takes touches.</summary>
