@@ -23,6 +23,9 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     /// <summary>Only for a child who has done it all, and forgets the green button.</summary>
     protected override bool TimesOut => IsStarring && HasStarredRightly;
 
+    /// <summary>Who presses the green button before that only tries it.</summary>
+    public bool HasWork => IsStarring && Starred is not [];
+
     private bool IsStarring => ChallengeId == 1;
 
     /// <summary>All that was asked for has a star, and nothing else has.</summary>

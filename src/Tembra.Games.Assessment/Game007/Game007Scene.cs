@@ -88,9 +88,6 @@ public sealed class Game007Scene()
         stage.HowToPlay = Patter.TapIt;
         foreach (var round in stage.Rounds)
             round.Correct.End = game.CorrectAnswerFinished;
-        // By then she knows the question, and answers as he begins to ask it, or just before.
-        foreach (var round in stage.Rounds.Skip(1).SkipLast(1))
-            round.Question.Before.Signal(game.AcceptOptionInput);
         Boarding(stage, final);
         stage.EndsWith(Kept.LastRound);
         stage

@@ -99,6 +99,8 @@ public sealed class MarkTests
         tester.PlayToTurn(1);
         SceneObject[] items = [.. tester.Options(right: true), tester.Options(right: false)[^1]];
 
+        // Who only tries the button has handed in nothing.
+        tester.Tap(tester.Game.OptionObject(0));
         foreach (var tap in taps)
         {
             tester.Tap(items[tap]);

@@ -152,6 +152,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
         var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
         if (reached is null && rested is not null && rested != pulled && IsDue(rested, round))
             return [rested];
+        // In a check-up she may bring one after the other to the button, and has handed nothing in yet.
+        if (stage.Rules.IsCheckUp && reached is not null && reached.Object == round.GreenButton?.Thing)
+            return [pulled];
         var isRight = IsDue(pulled, round);
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];

@@ -13,7 +13,13 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>In units. A finger that moves on has not come to rest.</summary>
     private const float Still = 0.2f;
 
+    /// <summary>In seconds. Where several are wanted, both hands may touch them almost at once.</summary>
+    private const double Overlap = 0.4;
+
     private StagedRound? pressedIn;
+
+    /// <summary>When each finger came down.</summary>
+    private readonly Dictionary<long, double> downAt = [];
 
     /// <summary>The fingers that lay there as the last one came down.</summary>
     private long[] resting = [];
@@ -49,10 +55,27 @@ internal sealed class RestingFinger(Stage stage) : Component
             GameLoop.Current.Input.PointerUp(idle.StagePosition, idle.Finger);
 
         if (Pointer.WentDown)
-            resting = [.. Pointer.Touches.Select(touch => touch.Finger).Where(finger => finger != Pointer.Finger)];
-        if (Pointer.WentUp && AnswerOn(Pointer.LastTarget) is not null)
+        {
+            downAt[Pointer.Finger] = Clock.Time;
+            resting = [.. Pointer.Touches.Select(touch => touch.Finger).Where(HasLain)];
+        }
+        if (Pointer.WentUp && (AnswerOn(Pointer.LastTarget) is not null || IsTouchedInCheckUp))
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
     }
+
+    /// <summary>It may be touched while the host still asks, or be marked.</summary>
+    private bool IsTouchedInCheckUp =>
+        stage.Rules.IsCheckUp
+        && Round is { } round
+        && (round.IsChosenByTaps || round.Turns.Exists(turn => turn.IsToggle))
+        && round.Options.Exists(option => option.Object == Pointer.LastTarget);
+
+    private bool HasLain(long finger) =>
+        finger != Pointer.Finger
+        && (
+            Round?.Options.Count(option => option.IsRight) is not > 1
+            || Clock.Time - downAt.GetValueOrDefault(finger) > Overlap
+        );
 
     private static bool IsIdleOnIt(Touch touch) =>
         touch.Finger != Pointer.Finger && Pointer.ObjectAt(touch.StagePosition) == Pointer.LastTarget;

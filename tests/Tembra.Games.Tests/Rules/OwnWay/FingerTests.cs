@@ -334,7 +334,7 @@ public sealed class FingerTests
         var (turn, before) = (tester.PlayToTurn(2), tester.Results);
         var place = Camera.WorldToStage((isRight ? turn.Right : turn.Wrong!).Thing.Position);
         tester.Host.Loop.Input.PointerDown(place);
-        tester.Host.Run(18);
+        tester.Host.Run(20);
         Assert.Equal(before + results, tester.Results);
     }
 
@@ -365,6 +365,21 @@ public sealed class FingerTests
         host.Run(0.6);
         host.Loop.Input.PointerUp(place, finger: 5);
         host.RunUntil(() => tester.Results != "", within: 10);
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>Who puts aside one after the other has chosen none of them, and is asked again.</summary>
+    [Theory, InlineData(1, 3), InlineData(2, 12)]
+    public void Who_puts_wrong_answers_of_a_check_up_aside_has_time_to_choose(int aside, double time)
+    {
+        using var tester = new Playtester("EE_Game_006");
+        var turn = tester.PlayToTurn(1);
+        foreach (var wrong in tester.Options(right: false)[..aside])
+            tester.Host.Drag(Camera.WorldToStage(wrong.Position), new Vector2(640, 250));
+        tester.Host.Run(time);
+        tester.AwaitTurn();
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results != "", within: 10);
         Assert.Equal("1", tester.Results);
     }
 
