@@ -220,6 +220,7 @@ public sealed class Stage
         if (Rounds.Any(round => round.GreenButton is not null))
             Play.Add(new EarlyPress(this));
         Play.Add(new RestingFinger(this));
+        Play.Add(new SecondHand(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)
             Play.Add(new EarlyCarry(this));

@@ -368,6 +368,22 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Theory, InlineData("Game_425", 1), InlineData("GP_Game_350", 2)]
+    public void One_hand_may_stay_on_a_thing_in_its_place_while_the_other_brings_the_next(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var (before, host) = (tester.Results, tester.Host);
+        Move[] moves = [.. World.Find<AnswerKey>()!.Rounds[round - 1].Select(turn => turn.Right)];
+        var place = Camera.WorldToStage(moves[0].Way!()[^1]);
+        host.Loop.Input.PointerDown(Camera.WorldToStage(moves[0].Grip), finger: 5);
+        host.Step(2);
+        host.Loop.Input.PointerMove(place, finger: 5);
+        host.Run(1);
+        host.Drag(Camera.WorldToStage(moves[1].Grip), Camera.WorldToStage(moves[1].Way!()[^1]));
+        host.RunUntil(() => tester.Results.StartsWith(before + "1", StringComparison.Ordinal), within: 3);
+    }
+
     /// <summary>Who puts aside one after the other has chosen none of them, and is asked again.</summary>
     [Theory, InlineData(1, 3), InlineData(2, 12)]
     public void Who_puts_wrong_answers_of_a_check_up_aside_has_time_to_choose(int aside, double time)

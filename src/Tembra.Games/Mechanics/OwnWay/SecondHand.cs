@@ -1,0 +1,45 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// While one hand carries something, the other can take nothing. Yet a child may keep a finger on what she has brought to its
+/// place, and go on with the other hand. Then the first thing has been let go there.
+/// </summary>
+internal sealed class SecondHand(Stage stage) : Component
+{
+    /// <summary>In units, from the middle of a place that is no thing.</summary>
+    private const float Beside = 0.5f;
+
+    private int fingers;
+
+    protected override void OnUpdate()
+    {
+        var touches = Pointer.Touches;
+        var hasComeDown = touches.Count > fingers;
+        fingers = touches.Count;
+        if (
+            !hasComeDown
+            || touches is not [var first, .., var second]
+            || !IsInPlace(first)
+            || stage.CurrentRound?.Options.Exists(option => IsUnder(second, option.Object)) != true
+        )
+            return;
+        var input = GameLoop.Current.Input;
+        input.PointerUp(first.StagePosition, first.Finger);
+        input.PointerTakenBack(second.Finger);
+        input.PointerDown(second.StagePosition, second.Finger);
+    }
+
+    /// <summary>What is handed in later is not judged there, wherever it lies.</summary>
+    private bool IsInPlace(Touch touch) =>
+        stage.CurrentRound is { } round
+        && round.Turns.Exists(turn =>
+            turn.Right is { Way: not null, Thing.IsInHand: true } move
+            && (round.GreenButton is not null || IsEnd(move, Camera.StageToWorld(touch.StagePosition)))
+        );
+
+    private static bool IsEnd(Move move, Vector2 place) =>
+        move.Onto?.Get<HitArea>()?.Contains(place) ?? Vector2.Distance(move.Way!()[^1], place) < Beside;
+
+    private static bool IsUnder(Touch touch, SceneObject thing) =>
+        Pointer.ObjectAt(touch.StagePosition)?.IsWithin(thing) == true;
+}
