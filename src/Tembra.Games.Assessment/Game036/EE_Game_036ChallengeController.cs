@@ -16,8 +16,11 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     private const double QuickTime = 0.25;
     private const double SlowFade = 0.75;
 
-    /// <summary>In seconds. Who has not heard the end of a question plays with the stickers before it.</summary>
+    /// <summary>In seconds. Nobody is wrong who has not heard the end of a question.</summary>
     private const double LastWords = 3;
+
+    /// <summary>The same for the right picture. The first question is followed by how to play.</summary>
+    private const double WholeQuestion = 8;
 
     // One for each of the other opportunities.
     public required SceneObject[] objectHighlight;
@@ -35,6 +38,9 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     /// <summary>When the selected picture was brought to the page, if the host still spoke.</summary>
     private double? handedInAt;
 
+    /// <summary>The finger came down on the selected picture. That takes no tap, but may still be pulled to the page.</summary>
+    private bool isSelectionHeld;
+
     private EarlyTurn Early => field ??= new(this);
 
     /// <summary>The option that was handed in last.</summary>
@@ -46,6 +52,9 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
             TimesOut = false,
             ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
+
+    private bool IsSelectionRight =>
+        tempObjectClicked is { } selected && Options[selected.Require<InteractionManager>().sequanceId].IsCorrect;
 
     private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
     private EE_Game_036InteractionManager Submitted => OptionObject(tempID).Require<EE_Game_036InteractionManager>();
@@ -93,9 +102,13 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         if (StandsOpen && handedInAt is { } time)
         {
             handedInAt = null;
-            if (Clock.Time - time <= LastWords)
+            if (Clock.Time - time <= (IsSelectionRight ? WholeQuestion : LastWords))
                 HandIn();
         }
+        if (Pointer.WentDown)
+            isSelectionHeld = tempObjectClicked?.Require<HitArea>().Contains(Pointer.Position) == true;
+        else if (Pointer.WentUp && isSelectionHeld && whitePage.IsPulledOnto())
+            whitePage.Require<InteractionManager>().Tap();
         base.OnUpdate();
     }
 
