@@ -159,7 +159,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
         stage.Prop(Arrows, Board, parent: round.Group, order: -11);
         foreach (var (side, picture) in round.Lesson.Shown.Index())
         {
-            var place = Board + Vector2.UnitX * Game.PaintsAt * (2 * side - 1);
+            var place = Board + Vector2.UnitX * 2.9f * (2 * side - 1);
             stage.Prop(picture, place, BlobSize, round.Group, order: -9);
             var drop = stage.Prop(picture, place, BlobSize, round.Group, order: -8).Hidden();
             mixing

@@ -15,12 +15,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
     private const double HintAfter = 3;
     private const float Grown = 1.1f;
 
-    /// <summary>In units from the middle of the whiteboard to either of the two paints that it shows.</summary>
-    public const float PaintsAt = 2.9f;
-
-    /// <summary>In units from the middle of a paint to its edge.</summary>
-    private const float PaintReach = 1;
-
     public required SpriteResolver mouthResolver1;
     public required ParticleEmitter SparkleCenter;
     public required SceneObject PinkHand;
@@ -43,27 +37,10 @@ public sealed class Game_423_ChallengeController : ChallengeController
     /// <summary>The selected option has been brought to the whiteboard while the host still spoke.</summary>
     private bool isHandedInEarly;
 
-    /// <summary>The paint on the whiteboard that was touched last while a wrong option is selected, and when.</summary>
-    private (int Side, double Time)? pointedAt;
-
-    /// <summary>When both have been touched. The gap between them may follow.</summary>
-    private double toldAt = double.NegativeInfinity;
-
     private EarlyTurn Early => field ??= new(this);
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { RefreshesOptionsAtEnd = false };
     private Animator Colour => ColorAnimators[ChallengeId - 1];
-
-    /// <summary>-1 for the left one, 1 for the right one, and 0 for none.</summary>
-    private int PaintUnderFinger =>
-        Pointer.WentUp
-            ? Array.Find(
-                [-1, 1],
-                side =>
-                    Vector2.Distance(Pointer.Position, whiteBoard.Position + side * PaintsAt * Vector2.UnitX)
-                    < PaintReach
-            )
-            : 0;
 
     /// <summary>The host begins to ask, or to tell what was wrong.</summary>
     public void BeginEarly()
@@ -78,23 +55,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
             return;
         ShowSelection(null);
         CheckForCorrectAnswer(TempSequenceId);
-    }
-
-    /// <summary>
-    /// A tap on the whiteboard hands the selected option in. Yet who points at one paint there, at the other and perhaps at
-    /// the gap, or goes on to a pot, has only told the question over.
-    /// </summary>
-    public void TouchBoard()
-    {
-        var side = PaintUnderFinger;
-        var hasTold = Clock.Time - toldAt < CountedAnswers.Pause;
-        toldAt = double.NegativeInfinity;
-        if (Early.IsOn || Options[TempSequenceId].IsCorrect || side == pointedAt?.Side || (side == 0 && !hasTold))
-            HandIn();
-        else if (pointedAt is not null)
-            (pointedAt, toldAt) = (null, Clock.Time);
-        else if (side != 0)
-            pointedAt = (side, Clock.Time);
     }
 
     public void CenterSpakle()
@@ -112,7 +72,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
     /// <summary>Grows and wiggles one option, or none, and puts the others to rest.</summary>
     public void ShowSelection(int? selected)
     {
-        (isHandedInEarly, pointedAt) = (false, null);
+        isHandedInEarly = false;
         foreach (var (index, wiggle) in wiggleObj.Index())
         {
             OptionObject(index).Scale = new Vector2(index == selected ? Grown : 1);
@@ -123,7 +83,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
 
     public override void UpdateChallengeData()
     {
-        (hasTouchedOption, pointedAt) = (false, null);
+        hasTouchedOption = false;
         base.UpdateChallengeData();
     }
 
@@ -174,12 +134,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
         {
             isHandedInEarly = false;
             if (Options[TempSequenceId].IsCorrect)
-                HandIn();
-        }
-        if (Clock.Time - pointedAt?.Time > CountedAnswers.Pause && !Pointer.IsDown)
-        {
-            pointedAt = null;
-            if (StaticGameValues.CanClickGameOptions)
                 HandIn();
         }
         base.OnUpdate();

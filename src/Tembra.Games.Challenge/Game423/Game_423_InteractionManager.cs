@@ -14,7 +14,7 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         }
         StaticGameValues.StampTouch();
         if (StaticGameValues.CanClickGameOptions && Game.hasTouchedOption)
-            Game.TouchBoard();
+            Game.HandIn();
     }
 
     /// <summary>Who pulls the question to a pot has answered it, too.</summary>

@@ -242,37 +242,6 @@ public sealed class FingerTests
     [InlineData("EE_Game_031", 2, "1", 504, 224, 352, 608)]
     [InlineData("EE_Game_1018", 2, "1", 470, 148, 470, 148)]
     [InlineData("EE_Game_1018", 2, "1", 530, 408, 640, 630)]
-    // A sticker that is tapped first, and two paints and the gap between them, as she says the question over.
-    [InlineData("EE_Game_036", 2, "1", 856, 540, 856, 540, 856, 514, 760, 300)]
-    [InlineData(
-        "Game_423",
-        2,
-        "1",
-        880,
-        608,
-        880,
-        608,
-        410,
-        231,
-        410,
-        231,
-        880,
-        231,
-        880,
-        231,
-        640,
-        231,
-        640,
-        231,
-        640,
-        608,
-        640,
-        608,
-        640,
-        231,
-        640,
-        231
-    )]
     // A boot that is put aside just beside the backpack is not in it.
     [InlineData("EE_Game_023", 1, "1", 379, 283, 480, 500, 640, 286, 640, 604)]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
