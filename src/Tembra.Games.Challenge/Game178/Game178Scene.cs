@@ -16,9 +16,10 @@ public sealed class Game178Scene()
     private const float Bottom = -3.05f;
     private const double YardTime = 0.4;
 
-    private static readonly Line Arrange = new(
-        "Now build the town your way. Drag the places wherever you like.",
-        "Ahora arma el pueblo a tu gusto. Arrastra los lugares a donde quieras."
+    private static readonly Line Arrange = new("Now build the town your way.", "Ahora arma el pueblo a tu gusto.");
+    private static readonly Line AnySpot = new(
+        "Drag the places to any spot along the street.",
+        "Arrastra los lugares a cualquier sitio junto a la calle."
     );
 
     private static readonly Sprite Headland = Drawn.Sprite(
@@ -110,6 +111,7 @@ public sealed class Game178Scene()
                 objSocketAudioClip = Sounds.Snap,
                 greenButtonAudioClip = stage.Clip(Patter.PressGreen),
                 howToCarryAudioClip = stage.Clip(Patter.CarryIt),
+                anySpotAudioClip = stage.Clip(AnySpot),
                 greenButtonObj = button,
                 opp5Animator = buildings[0]
                     .Parent!.Add(new Animator { States = new AnimationSet(Motions.Bob), Enabled = false }),
@@ -122,7 +124,9 @@ public sealed class Game178Scene()
         stage
             .Encore.Speech.Signal(() => ShowYard(true), "bring what is left")
             .Signal(() => game.OpenTown(buildings[0]), "let her begin at once");
-        stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
+        stage
+            .Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building")
+            .Say(Arrange + AnySpot);
         stage.Encore.End = game.StartDragSection;
         foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])
             stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });

@@ -38,6 +38,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
     public required AudioClip objSocketAudioClip;
     public required AudioClip greenButtonAudioClip;
     public required AudioClip howToCarryAudioClip;
+    public required AudioClip anySpotAudioClip;
     public required SceneObject greenButtonObj;
     public required Animator opp5Animator;
     public bool dragSegmentStarted;
@@ -54,6 +55,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
     private bool opp5OneObjDragDropComplete;
     private bool greenButtonPromptPlaying;
 
+    private static bool IsHostHeard => AudioMixer.Current.Latest(clip => clip.Leads) is not null;
     public bool IsFreeOpportunity => ChallengeId == FreeOpportunity;
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAtEnd = false };
     private (SceneObject Building, double Prompt, double Reaction)? Segment =>
@@ -106,6 +108,24 @@ public sealed class Game_178_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClipForLipSync(howToCarryAudioClip);
         else
             PlayMessagePrompt();
+    }
+
+    /// <summary>Where a building goes that is let go beside all slots, unless its own is nearer.</summary>
+    public SceneObject? FreeSlotNear(Game_178_InteractionManager building)
+    {
+        var own = (building.isOnBottomBoard ? bottomTargetSlotList : boardTargetSlotList)[building.targetOccupiedID];
+        var nearest = boardTargetSlotList
+            .Where((_, slot) => boardTargetOccupiedByObject[slot] is null)
+            .Append(own)
+            .MinBy(slot => Vector2.DistanceSquared(slot.Position, building.Owner.Position));
+        return nearest == own ? null : nearest;
+    }
+
+    /// <summary>A child whose building goes back is told where it can stand.</summary>
+    public void TellWhere()
+    {
+        if (!IsHostHeard)
+            audioManagerInstance.PlayAudioClipForLipSync(anySpotAudioClip);
     }
 
     /// <summary>Whoever taps a free slot has shown where the building is to stand.</summary>
@@ -256,7 +276,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         // The ending reminds the child of the same.
-        if (greenButtonPromptPlaying && !timeLineControllerInstance.isTimelinePaused)
+        if (IsFreeOpportunity && !timeLineControllerInstance.isTimelinePaused)
             audioManagerInstance.altCharacterAudioSource?.Stop();
         WatchSlots();
         if (Segment is null)
@@ -339,12 +359,17 @@ public sealed class Game_178_ChallengeController : ChallengeController
     {
         while (true)
         {
-            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
+            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused && !IsHostHeard);
             greenButtonPromptPlaying = true;
             audioManagerInstance.PlayAudioClipForLipSync(greenButtonAudioClip);
             await Delay(greenButtonAudioClip.Length);
             greenButtonPromptPlaying = false;
-            await Delay(GreenPromptRest);
+            var saidAt = Clock.Time;
+            // A reminder ends with the same words.
+            await Wait.Until(() =>
+                timeLineControllerInstance.isTimelinePaused
+                && Clock.Time - Math.Max(saidAt, timeLineControllerInstance.PausedSince) > GreenPromptRest
+            );
         }
     }
 }

@@ -6,6 +6,8 @@ namespace Tembra.Games.Challenge.Game252;
 /// </summary>
 public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
 {
+    private Answer latest;
+
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     protected override void PlayIdlePrompt()
@@ -23,10 +25,23 @@ public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
     /// <summary>A child who tries is not waiting.</summary>
     protected override void AskAgain() => PlayMessagePrompt();
 
+    protected override void OnAnswer(Answer answer) => latest = answer;
+
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
     }
+
+    /// <summary>Whoever joins both by one line is not told in between that there is more to find.</summary>
+    protected override Task FollowUp(Answer answer)
+    {
+        if (answer.IsCorrect && !HasAllCorrectAnswers)
+            AcceptOptionInput();
+        return base.FollowUp(answer);
+    }
+
+    protected override Task PlayFeedback(Answer answer) =>
+        answer == latest ? base.PlayFeedback(answer) : Task.CompletedTask;
 
     protected override double FeedbackTime(Answer answer) =>
         HasAllCorrectAnswers && ChallengeId > 1

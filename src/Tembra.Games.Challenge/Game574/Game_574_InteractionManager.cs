@@ -13,6 +13,9 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
 
     private bool isCarriedOff;
 
+    /// <summary>If she has brought it while the host still spoke, it goes there by itself.</summary>
+    private bool IsAtCastle => castle.IsPulledOnto() || castle.Picture().Bounds.Contains(Owner.Position);
+
     /// <summary>A hand that only taps or rests would cut off the host in the middle of a word.</summary>
     public override void Drag()
     {
@@ -30,7 +33,7 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
     }
 
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() ?? (castle.IsPulledOnto() ? Option!.targetObjData[0].targetObject : null);
+        base.FindDropZone() ?? (IsAtCastle ? Option!.targetObjData[0].targetObject : null);
 
     protected override void Cancel()
     {

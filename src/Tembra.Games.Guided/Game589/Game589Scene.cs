@@ -44,7 +44,8 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
         stage.MarksParts(words);
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, -0.55f), size: 1.95f);
-        stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);
+        var drum = stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);
+        ClappedWord.Allow(stage, words, drum.Picture());
         stage.Sprouts(
             round =>
                 stage.Standing(Band[round.Index].Instrument, Band[round.Index].Feet, Band[round.Index].Size, order: 2),

@@ -166,7 +166,10 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         stage.Ending.After.Say(Late).Signal(helper.StartTimer);
         stage.Ending.End = game.PauseTimeline;
         stage.Key.Ending.Add(
-            new Turn(Move.Tap(puppy)) { When = () => puppy.Active && game.timeLineControllerInstance.isTimelinePaused }
+            new Turn(Move.Tap(puppy))
+            {
+                When = () => puppy.Active && box.Enabled && game.timeLineControllerInstance.isTimelinePaused,
+            }
         );
         meal.Before.Signal(() => bigBurger.Picture().Order = 26, "hand the burger down")
             .Move(bigBurger, mouth - new Vector2(0, 0.4f), ServingTime, hop: 0.5f)

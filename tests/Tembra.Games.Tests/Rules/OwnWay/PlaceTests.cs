@@ -113,6 +113,17 @@ public sealed class PlaceTests
     }
 
     [Fact]
+    public void A_building_that_is_let_go_beside_the_town_goes_to_the_place_that_is_free_there()
+    {
+        using var tester = new Playtester("Game_178");
+        tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
+        var (slide, place) = (tester.OpenTurn!.Right.Thing, tester.OpenTurn.Right.Onto!.Position);
+        tester.Drag(slide, new Vector2(5.2f, -0.2f));
+        tester.Host.Run(1);
+        Assert.Equal(place, slide.Position);
+    }
+
+    [Fact]
     public void A_flower_that_is_let_go_between_two_vases_goes_into_the_right_one()
     {
         using var tester = new Playtester("Game_384");

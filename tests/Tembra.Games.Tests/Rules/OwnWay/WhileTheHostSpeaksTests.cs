@@ -109,11 +109,12 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal(before + "1", tester.Results);
     }
 
-    /// <param name="x">On the whiteboard, on the drawing, on the tray of treats, and on the vase for a flower.</param>
+    /// <param name="x">On the whiteboard, on the drawing, on the vase for a flower, and on the sandcastle.</param>
     [Theory]
     [InlineData("Game_423", 0, 2.1f)]
     [InlineData("EE_Game_036", 0, 1.3f)]
     [InlineData("Game_384", 3.1f, -2.5f)]
+    [InlineData("Game_574", 3.6f, -0.5f)]
     public void What_is_pulled_to_its_place_while_the_host_still_asks_is_handed_in(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -1024,17 +1025,19 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal([rabbit], game.Targetobjects);
     }
 
-    [Fact]
-    public void She_need_not_wait_until_the_host_has_said_that_there_are_more()
+    [Theory]
+    [InlineData("GP_Game_632", "1111")]
+    [InlineData("Game_252", "11")]
+    public void She_need_not_wait_until_the_host_has_said_that_there_are_more(string scene, string results)
     {
-        using var tester = new Playtester("GP_Game_632");
+        using var tester = new Playtester(scene);
         tester.PlayToTurn(2);
         foreach (var star in tester.Options(right: true))
         {
             tester.Tap(star);
             tester.Host.Run(0.3);
         }
-        Assert.Equal("1111", tester.Results);
+        Assert.Equal(results, tester.Results);
     }
 
     /// <summary>She would land it where the stolen one is missing.</summary>
