@@ -38,7 +38,7 @@ public abstract class ToolStep : CraftStep
                     .Where(thing => thing == Pointer.LastTarget)
             );
         // Who carries it to a place straight away has used it there.
-        if (Pointer.WentUp && isTaking && !Pointer.IsTap && Pointer.LastTarget == Game.OptionObject(0))
+        if (Pointer.WentUp && isTaking && Pointer.LastTarget == Game.OptionObject(0))
             Remember(
                 Game.Options.Skip(1)
                     .Where(option => option.IsCorrect)

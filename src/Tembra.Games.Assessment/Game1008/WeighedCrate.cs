@@ -13,6 +13,7 @@ public sealed class WeighedCrate : InteractionManager
 
     public override void Press()
     {
+        isWeighed = false;
         Game.TakeOffTheScales();
         base.Press();
     }

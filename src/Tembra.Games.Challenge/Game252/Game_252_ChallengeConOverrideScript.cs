@@ -6,8 +6,6 @@ namespace Tembra.Games.Challenge.Game252;
 /// </summary>
 public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
 {
-    private Answer latest;
-
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
 
     protected override void PlayIdlePrompt()
@@ -25,8 +23,6 @@ public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
     /// <summary>A child who tries is not waiting.</summary>
     protected override void AskAgain() => PlayMessagePrompt();
 
-    protected override void OnAnswer(Answer answer) => latest = answer;
-
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
@@ -41,7 +37,7 @@ public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
     }
 
     protected override Task PlayFeedback(Answer answer) =>
-        answer == latest ? base.PlayFeedback(answer) : Task.CompletedTask;
+        answer.Index == ansId ? base.PlayFeedback(answer) : Task.CompletedTask;
 
     protected override double FeedbackTime(Answer answer) =>
         HasAllCorrectAnswers && ChallengeId > 1

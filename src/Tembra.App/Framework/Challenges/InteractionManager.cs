@@ -164,7 +164,12 @@ public class InteractionManager : Component, IKeyboardTarget
 
     /// <summary>All options may go there, and none more easily than the others.</summary>
     private bool IsCheckUpWithOnePlace =>
-        gameControllerInstance.gameData.IsCheckUp && Option?.targetObjData.Length == 1;
+        gameControllerInstance.gameData.IsCheckUp
+        && challengeControllerInstance
+            .Options.SelectMany(option => option.targetObjData)
+            .Select(target => target.targetObject)
+            .Distinct()
+            .Count() == 1;
 
     private bool IsOnAnyPlace =>
         Option?.targetObjData.Any(target => target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true)

@@ -241,7 +241,7 @@ public sealed class CountedAnswers(Stage stage) : Component
                     since = Clock.Time;
                 return;
             }
-            (touched, isStroke) = (new(thing, things, isRight, choose), !Pointer.IsTap);
+            (touched, isStroke) = (new(thing, things, isRight, choose), Pointer.WentUp && !Pointer.IsTap);
             (place, since) = (Pointer.Position, Clock.Time);
             found?.Choose();
         }

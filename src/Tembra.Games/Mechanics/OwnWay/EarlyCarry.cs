@@ -10,7 +10,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
     private const double LastWords = 6;
 
     /// <summary>In seconds. By then, what has not been taken is on its way home.</summary>
-    private const double TurningTime = 0.3;
+    internal const double TurningTime = 0.3;
 
     /// <summary>Who lets go just beside a place has meant it.</summary>
     private const float Beside = 0.4f;
@@ -19,7 +19,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
     private const float Far = 1;
 
     /// <summary>How far a thing moves from frame to frame that only hovers where it is.</summary>
-    private const float Bobbing = 0.03f;
+    internal const float Bobbing = 0.03f;
 
     private StagedRound? round;
 

@@ -7,12 +7,6 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 public sealed class GivenCard(Stage stage, SceneObject place) : Component
 {
-    /// <summary>In seconds. By then, what has been let go is on its way home.</summary>
-    private const double TurningTime = 0.3;
-
-    /// <summary>How far a card moves from frame to frame that only hovers where it is.</summary>
-    private const float Bobbing = 0.03f;
-
     private RingedAnswer rings = null!;
     private bool isFromStory;
 
@@ -54,11 +48,11 @@ public sealed class GivenCard(Stage stage, SceneObject place) : Component
             given = null;
         if (given is not var (card, time))
             return;
-        var isAtRest = Vector2.Distance(last, card.Position) < Bobbing;
+        var isAtRest = Vector2.Distance(last, card.Position) < EarlyCarry.Bobbing;
         last = card.Position;
         if (
             !isAtRest
-            || Clock.Time - time < TurningTime
+            || Clock.Time - time < EarlyCarry.TurningTime
             || !stage.Course.AwaitsAnswer
             || !StaticGameValues.CanClickGameOptions
         )

@@ -17,10 +17,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>In units. Who lets go of a wrong one nearer than that has drawn her finger back from it.</summary>
     private const float Away = 2.3f;
 
-    private float farthest;
+    /// <summary>Seconds on an answer after which the finger has rested there.</summary>
+    internal const double Rest = 0.4;
 
-    /// <summary>Seconds on another answer after which the finger has rested there.</summary>
-    private const double Rest = 0.4;
+    private float farthest;
 
     /// <summary>The answers that the finger has touched since it came down here.</summary>
     private readonly List<StagedOption> passed = [];

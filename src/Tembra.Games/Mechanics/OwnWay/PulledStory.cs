@@ -18,9 +18,6 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units. What is wider is a place.</summary>
     private const float WidestToy = 3;
 
-    /// <summary>Seconds on an answer after which the finger has rested there.</summary>
-    private const double Rest = 0.4;
-
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
 
@@ -62,7 +59,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         var reached = near.FirstOrDefault();
         if (reached != last.Answer)
             last = (reached, Clock.Time);
-        else if (reached is not null && Clock.Time - last.Since > Rest)
+        else if (reached is not null && Clock.Time - last.Since > PulledAnswer.Rest)
             rested = reached;
         if (!Pointer.WentUp)
             return;

@@ -57,7 +57,7 @@ internal sealed class RestingFinger(Stage stage) : Component
         if (Pointer.WentDown)
         {
             downAt[Pointer.Finger] = Clock.Time;
-            resting = [.. Pointer.Touches.Select(touch => touch.Finger).Where(HasLain)];
+            resting = [.. Pointer.Touches.Where(HasLain).Select(touch => touch.Finger)];
         }
         if (Pointer.WentUp && (AnswerOn(Pointer.LastTarget) is not null || IsTouchedInCheckUp))
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
@@ -70,12 +70,19 @@ internal sealed class RestingFinger(Stage stage) : Component
         && (round.IsChosenByTaps || round.Turns.Exists(turn => turn.IsToggle))
         && round.Options.Exists(option => option.Object == Pointer.LastTarget);
 
-    private bool HasLain(long finger) =>
-        finger != Pointer.Finger
+    private bool HasLain(Touch touch) =>
+        touch.Finger != Pointer.Finger
+        && !IsOnRightOne(touch)
         && (
             Round?.Options.Count(option => option.IsRight) is not > 1
-            || Clock.Time - downAt.GetValueOrDefault(finger) > Overlap
+            || Clock.Time - downAt.GetValueOrDefault(touch.Finger) > Overlap
         );
+
+    /// <summary>That counts as soon as it is lifted. A check-up treats all alike.</summary>
+    private bool IsOnRightOne(Touch touch) =>
+        !stage.Rules.IsCheckUp
+        && AnswerOn(Pointer.ObjectAt(touch.StagePosition)) is { } answer
+        && PulledAnswer.IsDue(answer, Round!);
 
     private static bool IsIdleOnIt(Touch touch) =>
         touch.Finger != Pointer.Finger && Pointer.ObjectAt(touch.StagePosition) == Pointer.LastTarget;

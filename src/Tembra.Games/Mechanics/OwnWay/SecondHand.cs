@@ -9,6 +9,9 @@ internal sealed class SecondHand(Stage stage) : Component
     /// <summary>In units, from the middle of a place that is no thing.</summary>
     private const float Beside = 0.5f;
 
+    /// <summary>In stage pixels. What comes down nearer may be a finger that has only skipped.</summary>
+    private const float Apart = 100;
+
     private int fingers;
 
     protected override void OnUpdate()
@@ -19,6 +22,7 @@ internal sealed class SecondHand(Stage stage) : Component
         if (
             !hasComeDown
             || touches is not [var first, .., var second]
+            || Vector2.Distance(first.StagePosition, second.StagePosition) < Apart
             || !IsInPlace(first)
             || stage.CurrentRound?.Options.Exists(option => IsUnder(second, option.Object)) != true
         )

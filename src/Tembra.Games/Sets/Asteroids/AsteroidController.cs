@@ -19,6 +19,12 @@ public abstract class AsteroidController : ChallengeController
     protected const float Enlarged = 1.5f;
     private const float BurstVolume = 0.6f;
 
+    /// <summary>Seconds after which a finger that is down only rests.</summary>
+    private const double Stillness = 1;
+
+    /// <summary>Seconds for another try.</summary>
+    private const double NextTry = 8;
+
     // By challenge: what carries the options, and the picture that the right one turns into.
     public required SceneObject[] opportunityAsteroid;
     public required Sprite[] CorrectAnsSprite;
@@ -27,12 +33,6 @@ public abstract class AsteroidController : ChallengeController
     public required AudioClip TrailSound;
     public required AudioClip BurstSound;
     public required SpriteResolver PlimboMouthSprite;
-
-    /// <summary>Seconds after which a finger that is down only rests.</summary>
-    private const double Stillness = 1;
-
-    /// <summary>Seconds for another try.</summary>
-    private const double NextTry = 8;
 
     private int oppId;
     private bool isExplaining;
@@ -62,6 +62,9 @@ public abstract class AsteroidController : ChallengeController
         && !IsLost
         && (!timeLineControllerInstance.isTimelinePaused || IsFingerMoving || Clock.Time < triesUntil);
 
+    private static bool IsFingerMoving =>
+        Pointer.IsDown && World.Find<GameInactivityController>()?.TimeUntouched < Stillness;
+
     private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
 
     public override PlayRules PlayRules { get; } =
@@ -76,9 +79,6 @@ public abstract class AsteroidController : ChallengeController
     protected bool IsOver => challengeCompleted || !IsMoving;
 
     protected override void OnQuestionAsked(int challenge) => lastAsked = challenge;
-
-    private static bool IsFingerMoving =>
-        Pointer.IsDown && World.Find<GameInactivityController>()?.TimeUntouched < Stillness;
 
     protected override void OnChallengeStarting(int challenge) => (mistakes, triesUntil) = (0, 0);
 

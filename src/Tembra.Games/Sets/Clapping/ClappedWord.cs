@@ -31,6 +31,9 @@ public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
     /// <summary>Asked at each touch.</summary>
     private bool IsClappedOut()
     {
+        // A finger that stays there has not clapped yet.
+        if (!Pointer.WentUp)
+            return false;
         if (!Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true))
             claps = 0;
         else

@@ -85,7 +85,7 @@ public sealed class Dashboard
         Vehicle.Add(new PushedVehicle(stage, stop: Buttons[0], go: Buttons[1]));
         stage
             .Rounds[0]
-            .Prepare(() => StopSign.Presents(stage, Buttons[0], () => Asked(stage)?.Right.Object == Buttons[0]));
+            .Prepare(() => StopSign.Presents(stage, Buttons[0], () => stage.CurrentRound?.Right.Object == Buttons[0]));
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
@@ -159,8 +159,6 @@ public sealed class Dashboard
                 s.Flat(Disc(196, -44, 6).Paired + Disc(196, 46, 6).Paired, Paints.Stone);
             }
         );
-
-    private static StagedRound? Asked(Stage stage) => stage.CurrentRound;
 
     /// <summary>By challenge, the light that it is about.</summary>
     public SceneObject[] Lights(Stage stage) => stage.Each(round => round.Right.Choice == StopAndGo.Stop ? Red : Green);

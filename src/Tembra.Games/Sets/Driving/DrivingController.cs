@@ -14,8 +14,10 @@ public abstract class DrivingController : ChallengeController
     /// <summary>When she last touched anything since she was asked, or while the host still asked.</summary>
     private double? touchedAt;
 
-    /// <summary>The host has said that they go on, so whoever only touches things is asked once more, and no longer.</summary>
-    private bool isLastCallOver;
+    /// <summary>
+    /// The host has begun to say that they go on. Whoever only touches things is then asked once more, and no longer.
+    /// </summary>
+    private bool hasCalledLast;
     private bool isAskedForTheLastTime;
 
     protected override void OnUpdate()
@@ -30,7 +32,7 @@ public abstract class DrivingController : ChallengeController
             && Clock.Time - Math.Max(touchedAt ?? Clock.Time, timeLineControllerInstance.PausedSince) > LongestSilence
         )
         {
-            isAskedForTheLastTime = isLastCallOver;
+            isAskedForTheLastTime = hasCalledLast;
             ((IGameCourse)this).AskAgain();
         }
     }
@@ -42,11 +44,11 @@ public abstract class DrivingController : ChallengeController
     }
 
     protected override void OnChallengeStarting(int challenge) =>
-        (touchedAt, isLastCallOver, isAskedForTheLastTime) = (null, false, false);
+        (touchedAt, hasCalledLast, isAskedForTheLastTime) = (null, false, false);
 
     protected override void TimeOut()
     {
-        isLastCallOver = true;
+        hasCalledLast = true;
         base.TimeOut();
     }
 

@@ -11,6 +11,10 @@ public abstract class MeetingController : GuidedController
     /// <summary>The section that follows the last step, and ends the intro.</summary>
     public double introFinishedTime;
     public bool isIntro = true;
+
+    /// <summary>Until then a picture tells its name.</summary>
+    public double namedUntil;
+
     private int introIndex;
 
     /// <summary>Over these the finger has slid since it came down.</summary>
@@ -18,9 +22,6 @@ public abstract class MeetingController : GuidedController
 
     /// <summary>They tell their names one after the other, once it is lifted.</summary>
     private readonly Queue<MeetingPicture> waiting = [];
-
-    /// <summary>Until then a picture tells its name.</summary>
-    public double namedUntil;
 
     public Intro CurrentIntro => intros[introIndex];
     public override PlayRules PlayRules { get; } =

@@ -46,6 +46,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>When the finger came down, until it has been asked where it rests.</summary>
     private double? restsSince;
 
+    /// <summary>It has given the answer there, and is still to be lifted.</summary>
+    private bool hasRested;
+
     /// <summary>Where she has pointed last, and how often.</summary>
     private (Vector2 Spot, int Times) pointed;
 
@@ -139,17 +142,21 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            (isHeld, isEarly, restsSince) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer, Clock.Time);
+        {
+            (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
+            (restsSince, hasRested) = (Clock.Time, false);
+        }
         if (Pointer.IsDown && !isOneOfSeveral())
         {
             shownAt = null;
-            if (!HasRested)
+            if (!IsResting)
                 return;
             restsSince = null;
-            if (isPointedAt())
+            hasRested = isPointedAt();
+            if (hasRested)
                 give();
         }
-        else if (Pointer.WentUp && (isHeld || isPointedAt()))
+        else if (Pointer.WentUp && !hasRested && (isHeld || isPointedAt()))
             (shownAt, pointed) = (Clock.Time, (Pointer.Position, IsSameSpot ? pointed.Times + 1 : 1));
         else if (Pointer.WentUp)
             pointed.Times = 0;
@@ -164,7 +171,7 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>
     /// She may still carry what is under it. In a check-up, which treats all alike, she may still think.
     /// </summary>
-    private bool HasRested =>
+    private bool IsResting =>
         Clock.Time - restsSince > LongestTouch
         && Vector2.Distance(Pointer.PressedAt, Pointer.Position) < SameSpot
         && IsOpen

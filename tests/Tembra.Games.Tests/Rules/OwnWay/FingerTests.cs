@@ -368,6 +368,21 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Fact]
+    public void A_hand_that_lies_on_the_right_answer_while_the_other_touches_a_wrong_one_gives_it()
+    {
+        using var tester = new Playtester("Game_666");
+        var (turn, before, host) = (tester.PlayToTurn(2), tester.Results, tester.Host);
+        var place = Camera.WorldToStage(turn.Right.Grip);
+        host.Loop.Input.PointerDown(place, finger: 5);
+        host.Run(0.6);
+        host.TapAt(Camera.WorldToStage(turn.Wrong!.Grip));
+        host.Run(0.4);
+        host.Loop.Input.PointerUp(place, finger: 5);
+        host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Theory, InlineData("Game_425", 1), InlineData("GP_Game_350", 2)]
     public void One_hand_may_stay_on_a_thing_in_its_place_while_the_other_brings_the_next(string scene, int round)
     {
@@ -1256,6 +1271,7 @@ public sealed class FingerTests
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round);
         var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
+        // After the button, other attempts may follow.
         foreach (var turn in turns.TakeWhile(turn => turn != turns[^1]))
         {
             tester.Perform(turn.Right);
