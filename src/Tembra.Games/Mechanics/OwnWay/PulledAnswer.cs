@@ -56,7 +56,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsBrought =>
         Distance > Away
         && !HasTurnedBack
-        && Round?.Right.Choice.Value is not Position
+        && Round?.Options.Exists(option => option is { IsRight: true, Choice.Value: Position }) != true
         && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
 
     /// <summary>It has left what it stood on.</summary>

@@ -51,20 +51,6 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
-    /// <summary>She waits for something to happen, and does not count there.</summary>
-    [Fact]
-    public void Who_points_at_the_answer_again_and_again_has_given_it()
-    {
-        using var tester = new Playtester("GP_Game_121");
-        tester.PlayToTurn(2);
-        for (var touch = 0; touch < 3; touch++)
-        {
-            tester.Host.TapAt(new(408, 640));
-            tester.Host.Run(1.2);
-        }
-        Assert.Equal("1", tester.Results);
-    }
-
     /// <summary>In a book, until the host would ask again.</summary>
     [Fact]
     public void Who_keeps_pointing_at_the_answer_where_it_is_shown_has_given_it()
@@ -91,18 +77,23 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <summary>"Three", says the short hand, and "o'clock" the long one.</summary>
-    [Fact]
-    public void Who_reads_one_hand_of_the_clock_after_the_other_has_told_the_time()
+    /// <summary>
+    /// "Three", says the short hand of a clock, and "o'clock" the long one. Or she points at the same spot again and again, and
+    /// waits for something to happen.
+    /// </summary>
+    [Theory]
+    [InlineData("Game_569", 1, 730, 176, 640, 90)]
+    [InlineData("GP_Game_121", 2, 408, 640, 408, 640, 408, 640)]
+    public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, params int[] points)
     {
-        using var tester = new Playtester("Game_569");
-        tester.PlayToTurn(1);
-        foreach (var hour in (Vector2[])[new(730, 176), new(640, 90)])
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        foreach (var point in points.Chunk(2))
         {
-            tester.Host.TapAt(hour);
+            tester.Host.TapAt(new(point[0], point[1]));
             tester.Host.Run(0.8);
         }
-        tester.Host.Run(2);
+        tester.Host.Run(1.5);
         Assert.Equal("1", tester.Results);
     }
 
@@ -169,90 +160,48 @@ public sealed class FingerTests
     /// what the question shows, rests on it after another, finds all with one stroke or ring, touches a thing and then its
     /// place, draws back from a wrong one and taps the right one, or goes over all answers to the right one.
     /// </summary>
-    /// <param name="way">In stage pixels, each line after the other; a point twice is a touch.</param>
+    /// <param name="way">The ends of each line in stage pixels; a point twice is a touch.</param>
     [Theory]
-    [InlineData("Game_086", 1, "1", 544, 460, 544, 617)]
-    [InlineData("Game_037", 1, "1", 640, 190, 368, 594, 368, 594, 640, 190)]
-    [InlineData("GP_Game_514", 2, "1", 1023, 610, 640, 550)]
-    [InlineData("Game_599", 1, "1", 364, 420, 538, 632)]
+    [InlineData("Game_086", 1, "1", "544 460 544 617")]
+    [InlineData("Game_037", 1, "1", "640 190 368 594, 368 594 640 190")]
+    [InlineData("GP_Game_514", 2, "1", "1023 610 640 550")]
+    [InlineData("Game_599", 1, "1", "364 420 538 632")]
     [InlineData(
         "GP_Game_314",
         2,
         "1",
-        340,
-        430,
-        480,
-        550,
-        480,
-        550,
-        860,
-        600,
-        860,
-        600,
-        860,
-        600,
-        860,
-        600,
-        860,
-        600,
-        860,
-        600,
-        860,
-        600,
-        860,
-        600,
-        1020,
-        470
+        "340 430 480 550, 480 550 860 600, 860 600 860 600, 860 600 860 600, 860 600 860 600, 860 600 1020 470"
     )]
-    [InlineData("Game_413", 3, "111", 640, 239, 966, 239)]
-    [InlineData(
-        "Game_413",
-        3,
-        "111",
-        560,
-        150,
-        1048,
-        150,
-        1048,
-        150,
-        1050,
-        330,
-        1050,
-        330,
-        560,
-        330,
-        560,
-        330,
-        560,
-        150
-    )]
-    [InlineData("Game_112", 1, "1", 803, 640, 803, 640, 360, 308, 360, 308)]
-    [InlineData("Game_162", 3, "11", 352, 577, 560, 250, 736, 577, 640, 250, 928, 577, 760, 250)]
-    [InlineData("Game_347", 1, "1", 912, 654, 368, 248)]
-    [InlineData("Game_499", 5, "1", 486, 522, 947, 526)]
-    [InlineData("GP_Game_180", 2, "1", 796, 237, 796, 430, 484, 237, 484, 237)]
-    [InlineData("EE_Game_1001", 2, "1", 536, 378, 744, 299, 744, 299, 952, 415, 952, 415, 328, 280)]
-    [InlineData("Game_286", 2, "1", 64, 64, 400, 480)]
-    [InlineData("Game_556", 1, "1", 495, 240, 700, 440)]
-    [InlineData("Game_558", 1, "1", 952, 616, 308, 196)]
+    [InlineData("Game_413", 3, "111", "640 239 966 239")]
+    [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
+    [InlineData("Game_112", 1, "1", "803 640 803 640, 360 308 360 308")]
+    [InlineData("Game_162", 3, "11", "352 577 560 250, 736 577 640 250, 928 577 760 250")]
+    [InlineData("Game_347", 1, "1", "912 654 368 248")]
+    [InlineData("Game_499", 5, "1", "486 522 947 526")]
+    [InlineData("GP_Game_180", 2, "1", "796 237 796 430, 484 237 484 237")]
+    [InlineData("EE_Game_1001", 2, "1", "536 378 744 299, 744 299 952 415, 952 415 328 280")]
+    [InlineData("Game_286", 2, "1", "64 64 400 480")]
+    [InlineData("Game_556", 1, "1", "495 240 700 440")]
+    [InlineData("Game_558", 1, "1", "952 616 308 196")]
     // From the framed umbrella to the book that it is in, and from the crabs to their number.
-    [InlineData("Game_624", 1, "1", 640, 240, 268, 432)]
-    [InlineData("Game_601", 1, "1", 460, 604, 859, 162)]
+    [InlineData("Game_624", 1, "1", "640 240 268 432")]
+    [InlineData("Game_601", 1, "1", "460 604 859 162")]
     // From a bubble to what starts like it, the lid of the jar, and candy from there into the bag.
-    [InlineData("EE_Game_031", 2, "1", 504, 224, 352, 608)]
-    [InlineData("EE_Game_1018", 2, "1", 470, 148, 470, 148)]
-    [InlineData("EE_Game_1018", 2, "1", 530, 408, 640, 630)]
+    [InlineData("EE_Game_031", 2, "1", "504 224 352 608")]
+    [InlineData("EE_Game_1018", 2, "1", "470 148 470 148")]
+    [InlineData("EE_Game_1018", 2, "1", "530 408 640 630")]
     // A boot that is put aside just beside the backpack is not in it.
-    [InlineData("EE_Game_023", 1, "1", 379, 283, 480, 500, 640, 286, 640, 604)]
-    public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, params int[] way)
+    [InlineData("EE_Game_023", 1, "1", "379 283 480 500, 640 286 640 604")]
+    public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round);
         var (before, input) = (tester.Results, tester.Host.Loop.Input);
         Vector2? last = null;
-        foreach (var line in way.Chunk(4))
+        foreach (var line in way.Split(", "))
         {
-            var (from, to) = (new Vector2(line[0], line[1]), new Vector2(line[2], line[3]));
+            float[] ends = [.. line.Split(' ').Select(float.Parse)];
+            var (from, to) = (new Vector2(ends[0], ends[1]), new Vector2(ends[2], ends[3]));
             if (last != from)
             {
                 LetGo();
