@@ -182,7 +182,8 @@ public sealed class HelpingHandTests
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
         for (var thing = 0; thing < 15; thing++)
         {
-            tester.Host.TapAt(Camera.WorldToStage(new(x, y)));
+            // Who points at one and the same spot waits for an answer.
+            tester.Host.TapAt(Camera.WorldToStage(new(x + 0.5f * (thing % 2), y)));
             tester.Host.Run(1.2);
         }
 

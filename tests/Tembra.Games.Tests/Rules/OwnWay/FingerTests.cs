@@ -84,7 +84,11 @@ public sealed class FingerTests
     [Theory]
     [InlineData("Game_569", 1, 730, 176, 640, 90)]
     [InlineData("GP_Game_121", 2, 408, 640, 408, 640, 408, 640)]
-    public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, params int[] points)
+    public void Who_points_more_than_once_at_what_tells_the_answer_has_given_it(
+        string scene,
+        int round,
+        params int[] points
+    )
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round);
