@@ -1,8 +1,8 @@
 namespace Tembra.Games.Named.Train;
 
 /// <summary>
-/// A wagon, which answers a press wherever that is let go, unless the finger has come to another one. The finger may begin
-/// at the engine.
+/// A wagon, which answers a press wherever that is let go. From a wrong one the finger may go on to another, and it may begin
+/// at the engine. Who pushes the right one on only plays train.
 /// </summary>
 public sealed class TrainInteraction : Component, IKeyboardTarget
 {
@@ -67,5 +67,8 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
     }
 
     protected override void OnRelease() =>
-        (Pointer.ObjectAt(Pointer.StagePosition)?.Get<TrainInteraction>() ?? this).Tap();
+        (
+            (gameManager.IsRight(Owner) ? null : Pointer.ObjectAt(Pointer.StagePosition)?.Get<TrainInteraction>())
+            ?? this
+        ).Tap();
 }
