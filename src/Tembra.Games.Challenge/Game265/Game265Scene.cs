@@ -74,7 +74,10 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
         );
         Array.ForEach(game.animatorsToToggle, dancer => dancer.Enabled = false);
         var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
-        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(430, 160), 5.4f, dragged.Group);
+        // What is put among the dancers in front of it is not in it.
+        var basket = stage
+            .DropZone(BasketPlace, stage.Furniture.Basket(430, 160), 5.4f, dragged.Group)
+            .Reaching(new(4.2f, 1.4f));
         stage.OptionsDraggedOnce(
             new()
             {
