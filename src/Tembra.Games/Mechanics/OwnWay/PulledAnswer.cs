@@ -164,6 +164,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
             : [pulled, reached];
     }
 
+    /// <summary>Whether one line may find them all, as it goes over or under them.</summary>
+    internal static bool AreFound(IEnumerable<StagedOption> answers, StagedRound round) =>
+        round is { IsChosenByTaps: true, Lesson.IsInOrder: false } && answers.All(round.Expects);
+
     private bool IsStroke(StagedRound round) =>
         round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false }
         && (!stage.Rules.IsCheckUp || passed.TrueForAll(option => option.IsRight));

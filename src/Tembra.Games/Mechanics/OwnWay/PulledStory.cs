@@ -65,7 +65,11 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             return;
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
-        if (!fetched.IsTouchedAgain && (way > Far || !stage.StoryAt(from.Place).Any()))
+        if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
+            return;
+        if (crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && MayCross(from.Place))
+            crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
+        else
             Give(
                 [
                     reached,

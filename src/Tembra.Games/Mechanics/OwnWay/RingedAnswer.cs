@@ -30,7 +30,7 @@ internal sealed class RingedAnswer(Stage stage) : Component
         else if (
             round.IsChosenByTaps
             && round.Options.FindAll(option => IsRinged(option.Object)) is [var first, ..] ringed
-            && (ringed.Count == 1 || ringed.TrueForAll(round.Expects))
+            && (ringed.Count == 1 || PulledAnswer.AreFound(ringed, round))
         )
             first.Object.Get<PulledAnswer>()?.Give(ringed);
     }
