@@ -214,7 +214,7 @@ public sealed class Stage
         var fetched = new FetchedAnswers(this);
         Play.Add(new PulledStory(this, fetched));
         Play.Add(fetched);
-        Play.Add(new RingedAnswer(this));
+        Play.Add(new RingedAnswer(this, fetched));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
         if (Rounds.Any(round => round.GreenButton is not null))

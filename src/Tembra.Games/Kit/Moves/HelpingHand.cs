@@ -72,6 +72,9 @@ internal sealed class HelpingHand : Component
     private SceneObject? touched;
     private Vector2 spot;
 
+    /// <summary>What she touched when she was told to carry it. Who then touches nothing else has chosen it.</summary>
+    private SceneObject? toldOf;
+
     /// <summary>
     /// What the child has touched in vain, one after the other. Only who is asked for a number counts them again.
     /// </summary>
@@ -291,6 +294,7 @@ internal sealed class HelpingHand : Component
         {
             carried.Clear();
             laid.Clear();
+            toldOf = null;
         }
         carriedIn = Round;
         if (before?.HasChanged == true)
@@ -318,6 +322,8 @@ internal sealed class HelpingHand : Component
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
         knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
+        if (thing != toldOf)
+            toldOf = null;
         if (misses <= 1)
             counted.Clear();
         var mayRecount = isInPlace || round.Lesson.Right is [{ Value: int }, ..];
@@ -356,6 +362,9 @@ internal sealed class HelpingHand : Component
         var needsToldHow = !misleads && (isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry));
         isOwedHelp = !misleads && !needsToldHow && LiesWhereItLay;
         misses = 0;
+        if (IsCarried(move) && toldOf is not null && World.Find<FetchedAnswers>()!.Bring(toldOf))
+            return;
+        toldOf = needsToldHow ? touched : null;
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.
         if (IsCarried(move) && needsToldHow && World.Find<DemoHand>() is null)
             hand = Show(move, Round!);

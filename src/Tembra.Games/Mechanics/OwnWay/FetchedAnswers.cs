@@ -64,6 +64,19 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         return true;
     }
 
+    /// <summary>
+    /// Takes it for her answer if she only has to choose what is to be carried, and not to where. What is made and then handed
+    /// in she puts together herself.
+    /// </summary>
+    /// <returns>Whether it is right, and now on its way.</returns>
+    public bool Bring(SceneObject thing) =>
+        !stage.Rules.IsCheckUp
+        && Round is { GreenButton: null } round
+        && round.Turns.Find(turn => turn.Right.Thing == thing && turn.When?.Invoke() != false)
+            is { Right.Onto: { } place, Wrong: { } wrong }
+        && wrong.Thing != thing
+        && Add(thing, place.Get<HitArea>()?.Bounds.Center ?? place.Position);
+
     /// <summary>It may belong to any of several.</summary>
     private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)
     {

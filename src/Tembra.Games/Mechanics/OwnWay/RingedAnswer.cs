@@ -1,7 +1,7 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>Who draws a ring around a single answer, or around right ones only, has given them, as on paper.</summary>
-internal sealed class RingedAnswer(Stage stage) : Component
+internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Component
 {
     /// <summary>In radians. A child's ring need not close.</summary>
     private const float MostOfATurn = 1.5f * MathF.PI;
@@ -27,12 +27,13 @@ internal sealed class RingedAnswer(Stage stage) : Component
             if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer])
                 PulledAnswer.Take(answer);
         }
-        else if (
-            round.IsChosenByTaps
-            && round.Options.FindAll(option => IsRinged(option.Object)) is [var first, ..] ringed
-            && (ringed.Count == 1 || PulledAnswer.AreFound(ringed, round))
-        )
-            first.Object.Get<PulledAnswer>()?.Give(ringed);
+        else if (round.Options.FindAll(option => IsRinged(option.Object)) is [var first, ..] ringed)
+        {
+            if (!round.IsChosenByTaps && ringed.TrueForAll(round.Expects))
+                ringed.ForEach(answer => fetched.Bring(answer.Object));
+            else if (round.IsChosenByTaps && (ringed.Count == 1 || PulledAnswer.AreFound(ringed, round)))
+                first.Object.Get<PulledAnswer>()?.Give(ringed);
+        }
     }
 
     /// <summary>What the line begins on is touched itself, and not ringed.</summary>
