@@ -12,8 +12,6 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     public required SceneObject[] ObjectColliderOff;
     public required SceneObject GreenCheckButton;
 
-    /// <summary>Takes the items that a child picks instead of tapping them.</summary>
-    public required SceneObject Basket;
     public required double introPromptTime;
     public required double oppSkipTime;
     public required double endTime;
@@ -75,10 +73,6 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         Game.AcceptOptionInput();
         introCanStartWaitForAns = isAsked = true;
     }
-
-    /// <summary>She has just let go of it over the basket, and it has no mark yet.</summary>
-    public bool IsHarvested(SceneObject item) =>
-        Options.Contains(item) && !item.Part(OptionPart.Mark).Active && Basket.IsPulledOnto();
 
     public void ToggleMark(SceneObject item)
     {

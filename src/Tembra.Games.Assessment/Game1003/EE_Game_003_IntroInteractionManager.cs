@@ -19,12 +19,7 @@ public sealed class EE_Game_003_IntroInteractionManager : Tappable
 
     protected override void OnPress() => pressedAt = Clock.Time;
 
-    protected override void OnRelease()
-    {
-        pressedAt = null;
-        if (introChallangeController.IsHarvested(Owner))
-            Tap();
-    }
+    protected override void OnRelease() => pressedAt = null;
 
     protected override void OnCancel() => pressedAt = null;
 

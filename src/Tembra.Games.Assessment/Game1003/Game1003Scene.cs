@@ -17,6 +17,7 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
         var hunt = stage.Rounds[0];
         var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));
+        hunt.AlsoPulledTo.Add(basket);
         var apples = stage.Harvests(
             round =>
                 stage.Prop(
@@ -57,7 +58,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
                 Options = [.. items.Select(item => item.Thing)],
                 ObjectColliderOff = [.. items.Where(item => !item.IsRight).Select(item => item.Thing)],
                 GreenCheckButton = button,
-                Basket = basket,
                 introPromptTime = hunt.Prompt.Start,
                 oppSkipTime = hunt.Skip.Start,
                 endTime = hunt.Correct.Start,

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.Marking;
 using static Tembra.Games.Challenge.Game028.Game_028_OverrideScript;
 using OptionData = Tembra.Games.Challenge.Game028.Game_028_OverrideScript.OptionData;
 
@@ -200,6 +201,13 @@ public sealed class Game028Scene()
         var (wanted, wrong) = (
             pictures.FindAll(picture => picture.is_Correct),
             Move.Tap(pictures.Find(picture => !picture.is_Correct)!.option_Sprite.Owner)
+        );
+        round.Group.Add(
+            new DrawnMarks(round)
+            {
+                Things = [.. pictures.Select(picture => picture.option_Sprite.Owner)],
+                Right = [.. wanted.Select(picture => picture.option_Sprite.Owner)],
+            }
         );
         round.Turns.AddRange(
             wanted.Select(picture => new Turn(

@@ -71,6 +71,9 @@ public sealed class StagedRound
             is [_, ..] choosing
         && choosing.TrueForAll(IsPlainTap);
 
+    /// <summary>A tap sets a mark or takes it away. What a line marks, the round's own things tell.</summary>
+    internal bool TogglesMarks => Turns.Exists(turn => turn.IsToggle);
+
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
 

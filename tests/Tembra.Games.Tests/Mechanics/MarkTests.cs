@@ -60,6 +60,27 @@ public sealed class MarkTests
         Assert.Equal(left, right.Count(item => item.Part(OptionPart.Mark).Active));
     }
 
+    /// <summary>
+    /// Three apples hang above three others. A ring may begin and end on a neighbour, and a line may graze one.
+    /// </summary>
+    [Theory]
+    [InlineData("a wide ring", "....*.", 640, 315, 780, 438, 640, 580, 500, 438, 640, 315)]
+    [InlineData("a line over all that are right", "*...**", 373, 226, 640, 438, 907, 438)]
+    [InlineData("a line over a single one", ".*....", 640, 120, 640, 365)]
+    [InlineData("a line below two", "....**", 560, 540, 990, 545)]
+    [InlineData("a way to the basket", ".*....", 640, 226, 640, 670)]
+    [InlineData("a row that is read", "......", 300, 226, 990, 226)]
+    public void What_is_ringed_crossed_or_underlined_is_marked(string way, string marks, params int[] points)
+    {
+        using var tester = new Playtester("EE_Game_1003");
+        tester.PlayToTurn(1);
+        tester.Host.Stroke([.. points.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);
+        tester.Host.Run(0.5);
+        var items = World.Find<EE_Game_003_IntroFlowManager>()!.Options;
+        var stars = items.Select(item => item.Part(OptionPart.Mark).Active ? '*' : '.');
+        Assert.Equal((way, marks), (way, string.Concat(stars)));
+    }
+
     [Fact]
     public void Wrong_stars_may_be_taken_off_one_right_after_the_other()
     {

@@ -109,7 +109,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             return;
         if (
             !stage.Course.IsChallengeOver
-            && Round is { } round
+            && Round is { TogglesMarks: false } round
             && round.Options.Find(option => option.Object == Answer) is { } answer
         )
             Give(Chosen(answer, round));

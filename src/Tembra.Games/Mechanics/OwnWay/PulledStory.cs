@@ -51,7 +51,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // It is carried after all.
         if (Pointer.Target?.IsInHand == true)
             start = null;
-        if (start is not { } from || Round is not { } round)
+        if (start is not { } from || Round is not { TogglesMarks: false } round)
             return;
         way = Math.Max(way, Vector2.Distance(from.Pixel, Pointer.StagePosition));
         var near = round.Options.FindAll(option => IsReached(option.Object));

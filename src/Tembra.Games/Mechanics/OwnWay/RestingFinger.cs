@@ -67,7 +67,7 @@ internal sealed class RestingFinger(Stage stage) : Component
     private bool IsTouchedInCheckUp =>
         stage.Rules.IsCheckUp
         && Round is { } round
-        && (round.IsChosenByTaps || round.Turns.Exists(turn => turn.IsToggle))
+        && (round.IsChosenByTaps || round.TogglesMarks)
         && round.Options.Exists(option => option.Object == Pointer.LastTarget);
 
     private bool HasLain(Touch touch) =>

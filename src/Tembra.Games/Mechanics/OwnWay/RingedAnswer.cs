@@ -3,23 +3,11 @@ namespace Tembra.Games.Mechanics;
 /// <summary>Who draws a ring around a single answer, or around right ones only, has given them, as on paper.</summary>
 internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Component
 {
-    /// <summary>In radians. A child's ring need not close.</summary>
-    private const float MostOfATurn = 1.5f * MathF.PI;
-
-    /// <summary>In units. A line that comes so near the middle of an answer goes over it, and not around.</summary>
-    private const float Over = 0.4f;
-
-    private readonly List<Vector2> line = [];
+    private readonly DrawnLine line = new();
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown)
-            line.Clear();
-        // It may begin on a neighbour, unless that comes along.
-        if (Pointer.Target?.IsInHand == true)
-            line.Clear();
-        else if (Pointer.IsDown || Pointer.WentUp)
-            line.Add(Pointer.Position);
+        line.Follow();
         if (!Pointer.WentUp || stage.CurrentRound is not { } round)
             return;
         if (stage.RunsOwnLoop)
@@ -37,13 +25,5 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
     }
 
     /// <summary>What the line begins on is touched itself, and not ringed.</summary>
-    public bool IsRinged(SceneObject answer) =>
-        answer.IsActive
-        && Pointer.LastTarget?.IsWithin(answer) != true
-        && answer.Get<HitArea>()?.Bounds.Center is { } middle
-        && line.TrueForAll(point => Vector2.Distance(point, middle) > Over)
-        && Math.Abs(line.Zip(line.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
-
-    private static float Turn(Vector2 from, Vector2 to) =>
-        MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to));
+    public bool IsRinged(SceneObject answer) => Pointer.LastTarget?.IsWithin(answer) != true && line.IsAround(answer);
 }

@@ -41,6 +41,8 @@ public sealed class CountedMarks
         bool isAsked = true
     )
     {
+        if (DrawnMarks.IsDrawing)
+            return [];
         if (!isAsked && IsReading(tapped, things))
         {
             bare.Clear();

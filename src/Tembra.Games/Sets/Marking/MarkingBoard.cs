@@ -27,7 +27,13 @@ public static class MarkingBoard
         [
             .. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i])),
         ];
-        round.Group.Add(new WonStars { Things = Array.ConvertAll(items, item => item.Thing) });
+        round.Group.Add(
+            new DrawnMarks(round)
+            {
+                Things = Array.ConvertAll(items, item => item.Thing),
+                Right = [.. items.Where(item => item.IsRight).Select(item => item.Thing)],
+            }
+        );
         return items;
 
         SceneObject Place(Sprite look, Vector2 at)

@@ -1,0 +1,48 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>What a finger draws on the stage from where it comes down, as on paper.</summary>
+internal sealed class DrawnLine
+{
+    /// <summary>In radians. A child's ring need not close.</summary>
+    private const float MostOfATurn = 1.5f * MathF.PI;
+
+    /// <summary>In units. A line that comes so near the middle of a thing goes over it, and not around.</summary>
+    private const float Over = 0.4f;
+
+    /// <summary>Of a quick hand, each frame sees only where it has come to.</summary>
+    private const int StepsBetween = 20;
+
+    private readonly List<Vector2> points = [];
+
+    public IReadOnlyList<Vector2> Points => points;
+
+    /// <summary>To be told in each frame.</summary>
+    public void Follow()
+    {
+        if (Pointer.WentDown)
+            points.Clear();
+        // It may begin on a neighbour, unless that comes along.
+        if (Pointer.Target?.IsInHand == true)
+            points.Clear();
+        else if (Pointer.IsDown || Pointer.WentUp)
+            points.Add(Pointer.Position);
+    }
+
+    public bool IsAround(SceneObject thing) =>
+        thing.IsActive
+        && thing.Get<HitArea>()?.Bounds.Center is { } middle
+        && points.TrueForAll(point => Vector2.Distance(point, middle) > Over)
+        && Math.Abs(points.Zip(points.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
+
+    public bool Enters(Bounds area) =>
+        points
+            .Zip(points.Skip(1))
+            .Any(part =>
+                Enumerable
+                    .Range(0, StepsBetween + 1)
+                    .Any(step => area.Contains(Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween)))
+            );
+
+    private static float Turn(Vector2 from, Vector2 to) =>
+        MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to));
+}

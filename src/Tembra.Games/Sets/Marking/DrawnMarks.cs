@@ -1,0 +1,90 @@
+namespace Tembra.Games.Sets.Marking;
+
+/// <summary>
+/// "Put a star on each one." A child may as well ring what she means, cross it out or underline it, draw one line over
+/// several, bring a star to it, or bring it to whoever collects it. All that is marked, be it right or wrong.
+/// </summary>
+public sealed class DrawnMarks(StagedRound round) : Component
+{
+    /// <summary>In units. A shorter line is a tap.</summary>
+    private const float LongestTap = 0.6f;
+
+    /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
+    private const float Graze = 0.4f;
+
+    /// <summary>In units from a thing's foot to the line below it.</summary>
+    private const float Below = 0.5f;
+
+    /// <summary>Who goes over so many may only read or count them.</summary>
+    private const int Reading = 3;
+
+    private DrawnLine line = new();
+
+    /// <summary>What she has last crossed, and when.</summary>
+    private (SceneObject? Thing, double Time) stroke;
+
+    public required SceneObject[] Things { get; init; }
+
+    /// <summary>Those that are to be marked.</summary>
+    public required SceneObject[] Right { get; init; }
+
+    /// <summary>What ends on the thing now is no tap, wherever it began.</summary>
+    public static bool IsDrawing => Pointer.IsDown && !Pointer.IsTap && World.Find<DrawnMarks>()?.IsLong == true;
+
+    private bool IsLong =>
+        line.Points is [var start, ..] && line.Points.Any(point => Vector2.Distance(start, point) > LongestTap);
+
+    private static bool IsOnStar =>
+        World.FindByTag(GameTags.StarSet)?.Get<StarSet>()?.gameStarContainer is { } stars
+        && Array.Exists(stars, star => star.Bounds.Contains(Pointer.PressedAt));
+
+    private bool IsCollected =>
+        StageCharacter.At(Pointer.Position) is not null || round.AlsoPulledTo.Exists(place => place.IsPulledOnto());
+
+    protected override void OnUpdate()
+    {
+        line.Follow();
+        if (!Pointer.WentUp || !IsLong)
+            return;
+        var crossed = Find(IsCrossed);
+        var meant =
+            IsOnStar ? Find(thing => IsUnder(thing, Pointer.Position))
+            : IsCollected && Find(thing => IsUnder(thing, Pointer.PressedAt)) is [_] brought ? brought
+            : Find(line.IsAround) is { Length: > 0 } ringed ? ringed
+            : crossed is not [] ? crossed
+            : Find(IsUnderlined);
+        // Who crosses out what is marked takes the mark off, as by a tap.
+        if (meant is [var thing] && meant == crossed && IsNewCross(thing))
+            PulledAnswer.Take(thing);
+        else if (meant.Length < Reading || meant.All(Right.Contains))
+            Array.ForEach(Array.FindAll(meant, IsBare), PulledAnswer.Take);
+        else
+            PointedAt.Answer();
+        line = new();
+    }
+
+    /// <summary>A cross has two strokes.</summary>
+    private bool IsNewCross(SceneObject thing)
+    {
+        var last = stroke;
+        stroke = (thing, Clock.Time);
+        return thing != last.Thing || Clock.Time - last.Time > CountedAnswers.Pause;
+    }
+
+    private static bool IsBare(SceneObject thing) => !thing.Part(OptionPart.Mark).Active;
+
+    private SceneObject[] Find(Predicate<SceneObject> isMeant) => Array.FindAll(Things, isMeant);
+
+    private static bool IsUnder(SceneObject thing, Vector2 point) => thing.Require<HitArea>().Contains(point);
+
+    private bool IsCrossed(SceneObject thing) =>
+        thing.Require<HitArea>().Bounds.Grown(-Graze) is var inside && line.Enters(inside);
+
+    private bool IsUnderlined(SceneObject thing)
+    {
+        var area = thing.Require<HitArea>().Bounds;
+        return line.Points.Min(point => point.X) < area.Center.X
+            && line.Points.Max(point => point.X) > area.Center.X
+            && line.Points.All(point => Math.Abs(point.Y - area.Min.Y) < Below);
+    }
+}
