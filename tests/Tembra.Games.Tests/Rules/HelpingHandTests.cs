@@ -52,6 +52,21 @@ public sealed class HelpingHandTests
         Assert.Equal([HowToCarry], heard);
     }
 
+    [Theory]
+    [InlineData(true, "1")]
+    [InlineData(false, "")]
+    public void Who_taps_it_still_though_she_was_told_how_to_carry_it_has_chosen_it(bool isRight, string results)
+    {
+        using var tester = new Playtester("Game_190");
+        var turn = tester.PlayToTurn(1);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            tester.Touch((isRight ? turn.Right : turn.Wrong!).Thing);
+            tester.Host.Run(13);
+        }
+        Assert.Equal(results, tester.Results);
+    }
+
     /// <summary>She has counted each of them once.</summary>
     [Fact]
     public void Who_taps_the_same_things_on_and_on_is_told_to_carry_them()

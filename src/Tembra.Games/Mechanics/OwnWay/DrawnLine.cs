@@ -16,6 +16,9 @@ internal sealed class DrawnLine
 
     public IReadOnlyList<Vector2> Points => points;
 
+    /// <summary>Else the finger has only touched something.</summary>
+    public bool IsDrawn => points.Exists(point => Vector2.Distance(point, points[0]) > Over);
+
     /// <summary>To be told in each frame.</summary>
     public void Follow()
     {

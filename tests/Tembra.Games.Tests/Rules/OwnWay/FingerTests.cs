@@ -179,6 +179,9 @@ public sealed class FingerTests
     [InlineData("Game_413", 3, "111", "640 239 966 239")]
     [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
     [InlineData("Game_399", 4, "111", "250 705 700 705")]
+    // A ring round what is to be carried, and a line through each wrong one.
+    [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
+    [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
     [InlineData("Game_112", 1, "1", "803 640 803 640, 360 308 360 308")]
     [InlineData("Game_162", 3, "11", "352 577 560 250, 736 577 640 250, 928 577 760 250")]
     [InlineData("Game_347", 1, "1", "912 654 368 248")]
