@@ -152,8 +152,8 @@ public sealed class Game414Scene()
     }
 
     /// <summary>
-    /// The dashed place under a crate. A label that is let go on the crate itself belongs there too, but who touches that
-    /// only counts.
+    /// The dashed place under a crate. A label that is let go on the crate itself belongs there too, but who only
+    /// touches that counts.
     /// </summary>
     private static SceneObject PlaceUnder(Stage stage, StagedRound round, int hold)
     {
@@ -164,7 +164,8 @@ public sealed class Game414Scene()
         stage
             .Prop(Cards.Blank(width: 120, height: 204), Deck + new Vector2(hold * HoldStep, 1.3f), parent: round.Group)
             .Unseen()
-            .CountedIn(place);
+            .CountedIn(place)
+            .Add(new NumberedGroup(round, place));
         return place;
     }
 

@@ -139,6 +139,9 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>Whether a tap on it tells which bee is meant. Those before it have been counted.</summary>
     public bool IsAnswer(BeeInteractionManager bee) => AwaitsAnswer && bee.myID >= touchCount;
 
+    /// <summary>Whether it follows those that have been counted, even if its number has not been called yet.</summary>
+    public bool IsNext(BeeInteractionManager bee) => Bees.ElementAtOrDefault(touchCount + early.Count) == bee;
+
     /// <summary>Whoever counts on by herself need not wait for the next number. Any other bee is a second thought.</summary>
     public void CountOn(BeeInteractionManager bee)
     {

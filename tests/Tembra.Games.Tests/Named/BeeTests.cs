@@ -72,6 +72,37 @@ public sealed class BeeTests
         Assert.Equal($"{before} 1:1 1:2 1:3 1:4", tester.Answers);
     }
 
+    /// <param name="held">The bee on which one hand rests while the other taps another.</param>
+    [Theory]
+    [InlineData(0, 1, "1:1 1:2")]
+    [InlineData(2, 0, "1:1")]
+    public void A_hand_that_rests_on_a_bee_has_counted_it_only_in_its_turn(int held, int tapped, string answers)
+    {
+        using var tester = new Playtester("Game_960");
+        tester.PlayToTurn(1);
+        var (bees, host) = (tester.Course.Answers.ToList(), tester.Host);
+        var place = Camera.WorldToStage(bees[held].Position);
+        host.Loop.Input.PointerDown(place, finger: 5);
+        host.Run(1);
+        tester.Touch(bees[tapped]);
+        host.Run(4);
+        host.Loop.Input.PointerUp(place, finger: 5);
+        host.Run(4);
+
+        Assert.Equal(answers, tester.Answers);
+    }
+
+    [Fact]
+    public void One_stroke_may_count_all_bees()
+    {
+        using var tester = new Playtester("Game_960");
+        tester.PlayToTurn(1);
+        tester.Host.Drag([.. tester.Course.Answers.Select(bee => Camera.WorldToStage(bee.Position))]);
+        tester.Host.Run(8);
+
+        Assert.Equal("1:1 1:2 1:3", tester.Answers);
+    }
+
     [Fact]
     public void A_child_who_finds_no_bee_hears_all_of_them_counted()
     {

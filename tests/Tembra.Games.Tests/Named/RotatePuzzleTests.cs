@@ -39,6 +39,22 @@ public sealed class RotatePuzzleTests : IDisposable
     }
 
     [Fact]
+    public void The_other_hand_may_turn_the_piece_while_it_is_carried()
+    {
+        var (host, hole) = (tester.Host, Camera.WorldToStage(Placed.Position));
+        host.Loop.Input.PointerDown(Camera.WorldToStage(Game.Piece.Position), finger: 5);
+        host.Step(2);
+        host.Loop.Input.PointerMove(hole, finger: 5);
+        host.Step(2);
+        tester.Touch(Game.rightRotateButton);
+        host.Run(0.5);
+        host.Loop.Input.PointerUp(hole, finger: 5);
+        host.Run(1);
+
+        Assert.Equal(["1:1:1"], tester.Records());
+    }
+
+    [Fact]
     public void A_piece_may_be_turned_and_put_in_while_the_host_tells_that_it_does_not_fit()
     {
         tester.Carry(Game.Piece, Placed.Position);

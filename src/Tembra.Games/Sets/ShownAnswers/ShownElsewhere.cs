@@ -18,6 +18,9 @@ public sealed class ShownElsewhere : Component
     /// <summary>Who stands where the finger came down.</summary>
     private StageCharacter? first;
     private bool isHeld;
+
+    /// <summary>It came down on what the question shows, such as the ice cream that she brings to a mouth.</summary>
+    private bool isFromStory;
     private double? shownAt;
 
     /// <summary>The question has been heard to its end.</summary>
@@ -43,7 +46,10 @@ public sealed class ShownElsewhere : Component
         if (!IsCurrent)
             return;
         if (Pointer.WentDown)
+        {
             (first, isHeld, shownAt) = (StageCharacter.At(Pointer.Position), isShownAt(Pointer.Position), null);
+            isFromStory = stage.StoryAt(Pointer.Position).Any();
+        }
         if (Pointer.WentUp && (isHeld || IsPulledToIt))
             shownAt = Clock.Time;
         if (!stage.Course.AwaitsAnswer)
@@ -58,8 +64,6 @@ public sealed class ShownElsewhere : Component
     }
 
     private bool IsPulledToIt =>
-        first is not null
-        && (
-            isShownAt(Pointer.Position) || (mayJoin && StageCharacter.At(Pointer.Position) is { } last && last != first)
-        );
+        ((first is not null || isFromStory) && isShownAt(Pointer.Position))
+        || (mayJoin && first is not null && StageCharacter.At(Pointer.Position) is { } last && last != first);
 }

@@ -28,6 +28,8 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     {
         if (IsButton)
             Release();
+        else if (Pointer.IsTap && Pointer.TakenByKey is null)
+            Game.Touch(sequanceId);
     }
 
     public override void Release()

@@ -40,6 +40,9 @@ public sealed class Game180_OverrideScript : HandInController
 
     public bool isBtnPromptPlaying;
 
+    /// <summary>The pieces that were touched, the last one last.</summary>
+    private readonly List<int> touched = [];
+
     /// <summary>An idle child has been reminded of the button, which happens once in a round.</summary>
     private bool greenButtonPrompt;
 
@@ -76,11 +79,13 @@ public sealed class Game180_OverrideScript : HandInController
     }
 
     /// <summary>
-    /// Where a piece goes that is let go on what carries them all: to the first slot that is free, or its own already.
+    /// Where a piece goes that is given to somebody, or let go on what carries them all: to the first slot that is free, or
+    /// its own already.
     /// </summary>
     public SceneObject? NextOn(SceneObject piece)
     {
-        if (carrier?.Picture().Bounds is not { } aboard || !(IsOn(aboard) || aboard.Contains(Pointer.Position)))
+        var isAboard = carrier?.Picture().Bounds is { } aboard && (IsOn(aboard) || aboard.Contains(Pointer.Position));
+        if (!isAboard && StageCharacter.At(Pointer.Position) is null)
             return null;
         return Slots.tagetObj.Any(slot => IsOn(slot.Picture().Bounds))
             ? null
@@ -89,6 +94,19 @@ public sealed class Game180_OverrideScript : HandInController
             );
 
         bool IsOn(Bounds place) => place.Contains(piece.Position);
+    }
+
+    /// <summary>
+    /// Whoever touches all pieces in their order has put them so, and they go to their slots by themselves. In any other order
+    /// she may only count them.
+    /// </summary>
+    public void Touch(int piece)
+    {
+        if (touched.LastOrDefault(None) != piece)
+            touched.Add(piece);
+        int[] row = [.. touched.TakeLast(OppOptions.Length)];
+        if (StaticGameValues.CanClickGameOptions && totalObjectsPlaced == 0 && IsInOrder(row))
+            Run(() => LayOut(row));
     }
 
     public void FadeInGreenButtonPartially() => Fade(greenButton, 0.25f, 0.2);
@@ -122,6 +140,7 @@ public sealed class Game180_OverrideScript : HandInController
         foreach (var slot in Slots.targetSprite)
             slot.Enabled = true;
         (isGreenButtonActive, isBtnPromptPlaying, greenButtonPrompt, totalObjectsPlaced) = (false, false, false, 0);
+        touched.Clear();
     }
 
     /// <summary>A piece has been let go on a slot other than its own. Whatever lay there goes home.</summary>
@@ -194,11 +213,7 @@ public sealed class Game180_OverrideScript : HandInController
         }
     }
 
-    /// <summary>What goes round may be begun anywhere.</summary>
-    protected override bool IsSolved =>
-        Enumerable
-            .Range(0, goesRound[ChallengeId - 1] ? Wanted.Length : 1)
-            .Any(first => Slots.Hold([.. Wanted[first..], .. Wanted[..first]]));
+    protected override bool IsSolved => IsInOrder(Slots.occupiedByObjID);
 
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 
@@ -234,6 +249,27 @@ public sealed class Game180_OverrideScript : HandInController
         FadeOutTargetSprites();
         FadeOutOptionSprites();
         FadeOutGreenButton();
+    }
+
+    /// <summary>What goes round may be begun anywhere.</summary>
+    private bool IsInOrder(IEnumerable<int> row) =>
+        Enumerable
+            .Range(0, goesRound[ChallengeId - 1] ? Wanted.Length : 1)
+            .Any(first => row.SequenceEqual([.. Wanted[first..], .. Wanted[..first]]));
+
+    /// <summary>One after the other, until she goes on herself.</summary>
+    private async Task LayOut(int[] row)
+    {
+        await Wait.While(() => Pointer.IsDown);
+        foreach (var (piece, slot) in row.Select(id => OppOptions[id]).Zip(Slots.tagetObj))
+        {
+            if (!StaticGameValues.CanClickGameOptions)
+                return;
+            FetchedAnswers.Fetch(piece.optionObj, slot.Position);
+            await Wait.While(() => Pointer.TakenByKey == piece.optionObj);
+            if (!piece.isPlaced)
+                return;
+        }
     }
 
     private void MoveObjToIniPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>

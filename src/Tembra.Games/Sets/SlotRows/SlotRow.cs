@@ -98,11 +98,12 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             }
         );
 
+        var corrections = stage.Each(round => round.Correction(Patter.TryAgain));
         var orders = stage.Each(round => round.Lesson.Right.Select(choice => Lying(round).IndexOf(choice)).ToArray());
         var game = stage.Controller(
             new Game180_OverrideScript
             {
-                wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
+                wrongAnsTime = [.. corrections.Select(section => section.Start)],
                 OppWiseTargetData = stage.Each(_ => new TargetData(slots)),
                 OppWiseIDReq = [.. orders.Select(order => new objIdReq(order))],
                 goesRound = stage.Each(round => round.Lesson.GoesRound),
@@ -145,6 +146,9 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.PutsInOrder(ordered[round.Index], slots, button, kept: count - 2);
             Write(round, game, ordered[round.Index]);
+            // A child who is told what to start with may begin at the other end.
+            if (!round.Lesson.GoesRound)
+                Steps.Together([round.Question.After, corrections[round.Index].After]).Play(slots[0], Motions.Pulse);
         }
     }
 

@@ -194,6 +194,13 @@ public sealed class FingerTests
     // From the framed umbrella to the book that it is in, and from the crabs to their number.
     [InlineData("Game_624", 1, "1", "640 240 268 432")]
     [InlineData("Game_601", 1, "1", "460 604 859 162")]
+    // Ice cream from a bubble to the child's mouth, two pineapples to their number, and a number to its group.
+    [InlineData("GP_Game_543", 2, "1", "850 210 1168 572")]
+    [InlineData("Game_414", 5, "1", "640 200 424 616")]
+    [InlineData("Game_414", 5, "1", "640 616 640 616, 850 200 850 200")]
+    // From the number that the queen shows to its bee, and the flower under that.
+    [InlineData("Game_960", 1, "1", "810 140 892 316")]
+    [InlineData("Game_960", 1, "1", "884 415 884 415")]
     // From a bubble to what starts like it, the lid of the jar, and candy from there into the bag.
     [InlineData("EE_Game_031", 2, "1", "504 224 352 608")]
     [InlineData("EE_Game_1018", 2, "1", "470 148 470 148")]
@@ -282,6 +289,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_385", true, "1")]
     [InlineData("GP_Game_484", true, "1")]
     [InlineData("Game_010", true, "1")]
+    [InlineData("Game_960", true, "1")]
+    [InlineData("Game_960", false, "")]
     [InlineData("Game_566", false, "")]
     [InlineData("EE_Game_024", true, "1")]
     [InlineData("EE_Game_024", false, "0")]

@@ -84,6 +84,25 @@ public sealed class OtherMeansTests
         Assert.Equal(before + result, tester.Results);
     }
 
+    [Theory]
+    [InlineData(true, "1")]
+    [InlineData(false, "")]
+    public void Who_touches_all_plates_in_their_order_has_lined_them_up(bool isOrdered, string results)
+    {
+        using var tester = new Playtester("Game_254");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].Take(5).Select(turn => turn.Right).ToArray();
+        foreach (var plate in isOrdered ? moves[..4] : moves[..4].Reverse())
+        {
+            tester.Touch(plate.Thing);
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(4);
+        tester.Touch(moves[4].Thing);
+        tester.Host.Run(1);
+        Assert.Equal(results, tester.Results);
+    }
+
     /// <summary>She has done what was asked for, and need not know that somebody waits further on.</summary>
     [Fact]
     public void A_bus_that_has_passed_the_school_drives_on_to_its_stop()

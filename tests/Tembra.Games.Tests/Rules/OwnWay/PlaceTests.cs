@@ -248,19 +248,22 @@ public sealed class PlaceTests
         Assert.Equal("1", tester.Results);
     }
 
-    /// <summary>They went on board one after the other.</summary>
-    [Fact]
-    public void What_is_brought_to_the_boat_of_the_story_and_not_to_a_place_goes_to_the_next()
+    /// <summary>Animals to the boat of the story, one after the other, and plates to the boy.</summary>
+    [Theory]
+    [InlineData("Game_323", -3.6f, 0)]
+    [InlineData("Game_254", 6.6f, -2.4f)]
+    public void What_is_brought_to_somebody_and_not_to_a_place_goes_to_the_next(string scene, float x, float y)
     {
-        using var tester = new Playtester("Game_323");
+        using var tester = new Playtester(scene);
         tester.PlayToTurn(1);
-        var moves = World.Find<AnswerKey>()!.Rounds[0].Take(4).Select(turn => turn.Right).ToArray();
-        foreach (var animal in moves[..3])
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        var pieces = moves.TakeWhile(move => move.Way is not null).ToList();
+        foreach (var piece in pieces)
         {
-            tester.Pull(animal.Thing, new Vector2(-3.6f, 0));
+            tester.Pull(piece.Thing, new Vector2(x, y));
             tester.Host.Run(1);
         }
-        tester.Perform(moves[3]);
+        tester.Perform(moves[pieces.Count]);
         Assert.Equal("1", tester.Results);
     }
 
