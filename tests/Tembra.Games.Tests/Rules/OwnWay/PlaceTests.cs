@@ -434,6 +434,8 @@ public sealed class PlaceTests
     [InlineData("Game_120", -0.65f, 2.1f)]
     [InlineData("Game_696", 0, 1.3f)]
     [InlineData("Game_696", 3.1f, 1.3f)]
+    // On top of it.
+    [InlineData("Game_696", -1, 3.2f)]
     public void What_is_all_let_go_on_one_spot_of_a_machine_is_lined_up_by_it(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
