@@ -600,6 +600,8 @@ public sealed class FingerTests
     [InlineData("Game_161", 1.4f, "1")]
     [InlineData("Game_930", 5, "")]
     [InlineData("Game_961", 1.2f, "1")]
+    // Around a word that is to be carried.
+    [InlineData("Game_396", 1.7f, "1")]
     public void A_ring_may_be_drawn_around_the_answer(string scene, float reach, string results)
     {
         using var tester = new Playtester(scene);
