@@ -17,6 +17,9 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
     private const float SocketLevel = 1.2f;
     private const float TableTop = -2.95f;
 
+    /// <summary>As high as a letter gets that stands on the machine.</summary>
+    private const float Top = 5;
+
     private static Sprite Machine =>
         Composed.Drawn(
             "word machine",
@@ -97,7 +100,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
                 greenButtonPoof = Fx.Poof.CreateHidden(button.Parent).Owner,
                 poofSound = Sounds.Poof,
                 dropSound = Sounds.Snap,
-                Board = Bounds.Around(new Vector2(0, SocketLevel), new Vector2(11, 3.6f)),
+                Board = new Bounds(new(-5.5f, SocketLevel - 1.8f), new(5.5f, Top)),
                 incorrectInteractionTimingsByOpportunity = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 opportunityObjects = stage.Each(round => new OpportunityWiseGameObjects(
                     parents[round.Index],

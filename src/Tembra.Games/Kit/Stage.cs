@@ -222,6 +222,8 @@ public sealed class Stage
             Play.Add(new EarlyPress(this));
         Play.Add(new RestingFinger(this));
         Play.Add(new SecondHand(this));
+        Play.Add(new BothHands(this, fetched));
+        Play.Add(new LongHold(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)
             Play.Add(new EarlyCarry(this));

@@ -365,6 +365,76 @@ public sealed class FingerTests
         host.RunUntil(() => tester.Results.StartsWith(before + "1", StringComparison.Ordinal), within: 3);
     }
 
+    [Fact]
+    public void A_thing_on_which_one_finger_lies_goes_to_the_place_that_another_touches()
+    {
+        using var tester = new Playtester("Game_396");
+        var (word, gap) = (tester.PlayToTurn(1).Right.Grip, tester.OpenTurn!.Right.Way!()[^1]);
+        tester.Host.Loop.Input.PointerDown(Camera.WorldToStage(word), finger: 5);
+        tester.Host.Run(0.5);
+        tester.Host.TapAt(Camera.WorldToStage(gap));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
+    /// <param name="from">
+    /// In units, if she cannot carry what she brings, as a cookie from a graph or a hippo who wants a bath.
+    /// </param>
+    [Theory]
+    [InlineData("Game_396", 1)]
+    [InlineData("GP_Game_348", 3)]
+    [InlineData("GP_Game_518", 2, -2.3f, 2.3f)]
+    [InlineData("Game_571", 1, 4f, -2.8f)]
+    public void Who_keeps_her_finger_on_a_thing_in_its_place_has_put_it_there(
+        string scene,
+        int round,
+        params float[] from
+    )
+    {
+        using var tester = new Playtester(scene);
+        var (move, before, input) = (tester.PlayToTurn(round).Right, tester.Results, tester.Host.Loop.Input);
+        input.PointerDown(Camera.WorldToStage(from is [var x, var y] ? new(x, y) : move.Grip));
+        tester.Host.Step(2);
+        input.PointerMove(Camera.WorldToStage(move.Way?.Invoke()[^1] ?? move.Grip));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
+    /// <summary>A finger for each, and all move together.</summary>
+    [Theory]
+    [InlineData("Game_206", 1, 4)]
+    [InlineData("Game_360", 1, 3)]
+    [InlineData("Game_953", 2, 2)]
+    [InlineData("Game_1150", 3, 2)]
+    public void What_she_brings_with_several_fingers_at_once_all_arrives(string scene, int round, int fingers)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var input = tester.Host.Loop.Input;
+        var moves = World.Find<AnswerKey>()!.Rounds.Skip(round - 1).SelectMany(turns => turns).Take(fingers);
+        var ways = moves
+            .Select(turn => (turn.Right.Thing, Start: turn.Right.Grip, End: turn.Right.Way!()[^1]))
+            .ToList();
+        const int Frames = 20;
+        for (var frame = 0; frame <= Frames + 1; frame++)
+        {
+            foreach (var (finger, way) in ways.Index())
+            {
+                var place = Camera.WorldToStage(Vector2.Lerp(way.Start, way.End, (float)frame / Frames));
+                if (frame == 0)
+                    input.PointerDown(place, finger + 5);
+                else if (frame <= Frames)
+                    input.PointerMove(place, finger + 5);
+                else
+                    input.PointerUp(Camera.WorldToStage(way.End), finger + 5);
+            }
+            tester.Host.Step();
+        }
+        // Some are used up there.
+        bool HasLeft((SceneObject Thing, Vector2 Start, Vector2) way) =>
+            !way.Thing.IsActive || Vector2.Distance(way.Thing.Position, way.Start) > 1;
+        tester.Host.RunUntil(() => !Pointer.IsCarrying && ways.TrueForAll(HasLeft), within: 25);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
     /// <summary>Who puts aside one after the other has chosen none of them, and is asked again.</summary>
     [Theory, InlineData(1, 3), InlineData(2, 12)]
     public void Who_puts_wrong_answers_of_a_check_up_aside_has_time_to_choose(int aside, double time)
@@ -613,6 +683,8 @@ public sealed class FingerTests
     [InlineData("Game_161", 1.4f, "1")]
     [InlineData("Game_930", 5, "")]
     [InlineData("Game_961", 1.2f, "1")]
+    // Around a word that is to be carried.
+    [InlineData("Game_396", 1.7f, "1")]
     public void A_ring_may_be_drawn_around_the_answer(string scene, float reach, string results)
     {
         using var tester = new Playtester(scene);

@@ -35,6 +35,8 @@ public sealed class PlaceTests
     [InlineData("Game_114", 1, 0, -2.9f)]
     // To another door of the house.
     [InlineData("GP_Game_157", 2, 2.8f, 0)]
+    // On the line between its row and the other.
+    [InlineData("GP_Game_348", 3, 0, 0.9f)]
     // Onto the grass under the picture.
     [InlineData("GP_Game_093", 2, 0, -4)]
     public void A_thing_may_be_let_go_anywhere_on_what_takes_it(string scene, int round, float x, float y)
@@ -437,6 +439,8 @@ public sealed class PlaceTests
     [InlineData("Game_120", -0.65f, 2.1f)]
     [InlineData("Game_696", 0, 1.3f)]
     [InlineData("Game_696", 3.1f, 1.3f)]
+    // On top of it.
+    [InlineData("Game_696", -1, 3.2f)]
     public void What_is_all_let_go_on_one_spot_of_a_machine_is_lined_up_by_it(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);

@@ -1,0 +1,99 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// While one hand carries something, the other can take nothing. Yet a child who brings things with both hands, or with
+/// several fingers, has brought them all, and each of the others follows as soon as the one before has been let go. And a
+/// thing on which one hand lies goes to the place that the other touches.
+/// </summary>
+internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
+{
+    /// <summary>In stage pixels. Who moves less has only touched a thing, or put it back.</summary>
+    private const float Far = 72;
+
+    /// <summary>In units. What moves further has not just touched something.</summary>
+    private const float Still = 0.2f;
+
+    /// <summary>In seconds. By then, what was let go has landed, unless the host speaks.</summary>
+    private const double LandingTime = 0.5;
+
+    /// <summary>By finger.</summary>
+    private readonly Dictionary<long, Pull> pulls = [];
+
+    /// <summary>What did not come along, in the order in which she let go of it.</summary>
+    private readonly Queue<Pull> missed = [];
+
+    /// <summary>It has been pressed, and is let go in the next frame.</summary>
+    private Pull? pressed;
+
+    private double carriedAt;
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.IsCarrying)
+            carriedAt = Clock.Time;
+        if (pulls.Count + Pointer.Touches.Count > 0)
+            Follow();
+        if (Pointer.WentUp && Vector2.Distance(Pointer.PressedAt, Pointer.Position) < Still)
+            Pair();
+
+        var input = GameLoop.Current.Input;
+        if (pressed is not null)
+        {
+            input.PointerMove(pressed.To);
+            input.PointerUp(pressed.To);
+            pressed = null;
+        }
+        else if (
+            !Pointer.IsCarrying
+            && (StaticGameValues.CanClickGameOptions || Clock.Time - carriedAt > LandingTime)
+            && missed.TryDequeue(out pressed)
+        )
+            input.PointerDown(pressed.From);
+    }
+
+    private void Follow()
+    {
+        foreach (var touch in Pointer.Touches)
+        {
+            if (!pulls.TryGetValue(touch.Finger, out var pull))
+                pulls[touch.Finger] = pull = new(touch.StagePosition);
+            pull.To = touch.StagePosition;
+            if (!Pointer.IsCarrying)
+                continue;
+            pull.HasComeAlong |= touch.Finger == Pointer.Finger;
+            pull.IsInVain |= touch.Finger != Pointer.Finger && Vector2.Distance(pull.From, pull.To) > Far;
+        }
+        foreach (var (finger, pull) in pulls)
+            if (!Pointer.Touches.Any(touch => touch.Finger == finger))
+            {
+                pulls.Remove(finger);
+                if (pull is { IsInVain: true, HasComeAlong: false } && Pointer.ObjectAt(pull.From) is not null)
+                    missed.Enqueue(pull);
+            }
+    }
+
+    private void Pair()
+    {
+        // She might hand her work in before it has come there.
+        if (stage.CurrentRound is not { GreenButton: null } round)
+            return;
+        foreach (var touch in Pointer.Touches)
+            if (
+                touch.Finger != Pointer.Finger
+                && Pointer.ObjectAt(touch.StagePosition) is { } thing
+                && round.Options.Find(option => thing.IsWithin(option.Object)) is { } answer
+            )
+                fetched.Add(answer.Object, Pointer.Position);
+    }
+
+    /// <summary>The way of a finger, in stage pixels.</summary>
+    private sealed class Pull(Vector2 from)
+    {
+        public Vector2 From => from;
+        public Vector2 To { get; set; }
+        public bool HasComeAlong { get; set; }
+
+        /// <summary>Another finger has carried something meanwhile.</summary>
+        public bool IsInVain { get; set; }
+    }
+}
