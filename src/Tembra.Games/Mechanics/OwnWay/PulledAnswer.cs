@@ -129,10 +129,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     {
         var thing = pulled.Get<Presenter>()?.Answer ?? pulled;
         if (thing.Get<InteractionManager>() is { } answer)
-        {
-            World.Find<EarlyAnswer>()?.Keep(answer);
             World.Find<CountedAnswers>()!.Take(answer);
-        }
         else
             thing.Get<IKeyboardTarget>()?.Tap();
         World.Find<HelpingHand>()?.Forgive();

@@ -178,6 +178,8 @@ public sealed class FingerTests
     )]
     [InlineData("Game_413", 3, "111", "640 239 966 239")]
     [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
+    // A ring begins on one of the things that are in it.
+    [InlineData("Game_559", 2, "11", "280 500 740 500, 740 500 740 690, 740 690 280 690, 280 690 280 500")]
     [InlineData("Game_112", 1, "1", "803 640 803 640, 360 308 360 308")]
     [InlineData("Game_162", 3, "11", "352 577 560 250, 736 577 640 250, 928 577 760 250")]
     [InlineData("Game_347", 1, "1", "912 654 368 248")]
@@ -319,6 +321,26 @@ public sealed class FingerTests
         host.Loop.Input.PointerUp(place, finger: 5);
         host.RunUntil(() => tester.Results != "", within: 10);
         Assert.Equal("1", tester.Results);
+    }
+
+    /// <param name="pause">In seconds, from one hand that is lifted to the other.</param>
+    [Theory]
+    [InlineData("GP_Game_075", 3, 0.6)]
+    [InlineData("Game_559", 2, 0)]
+    [InlineData("Game_559", 2, 0.03)]
+    public void Two_answers_that_she_touches_with_both_hands_both_count(string scene, int round, double pause)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var (before, host) = (tester.Results, tester.Host);
+        Vector2[] places = [.. tester.Options(right: true).Select(answer => Camera.WorldToStage(answer.Position))];
+        host.Loop.Input.PointerDown(places[0], finger: 5);
+        host.Loop.Input.PointerDown(places[1], finger: 6);
+        host.Run(0.1);
+        host.Loop.Input.PointerUp(places[1], finger: 6);
+        host.Run(pause);
+        host.Loop.Input.PointerUp(places[0], finger: 5);
+        host.RunUntil(() => tester.Results == before + "11", within: 4);
     }
 
     [Fact]
