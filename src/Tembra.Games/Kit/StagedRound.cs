@@ -66,10 +66,13 @@ public sealed class StagedRound
     internal bool IsAnsweredByTaps => Turns.TrueForAll(IsPlainTap);
 
     /// <summary>So are the answers chosen, whatever else is to be done before.</summary>
-    internal bool IsChosenByTaps =>
-        Turns.FindAll(turn => Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
-            is [_, ..] choosing
-        && choosing.TrueForAll(IsPlainTap);
+    internal bool IsChosenByTaps => Choosing is [_, ..] turns && turns.TrueForAll(IsPlainTap);
+
+    /// <summary>Any right answer will do, and a second is one too many.</summary>
+    internal bool TakesOneAnswer => stage.Rules.totalCorrectOptionsInEachChallenge == 1 && Choosing.Count < 2;
+
+    private List<Turn> Choosing =>
+        Turns.FindAll(turn => Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing));
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();

@@ -67,7 +67,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         if (StaticGameValues.CanClickGameOptions || idle.Contains(Pointer.Finger) || !MayBeEarly(answer.Owner))
             return;
         // Where one is enough, she may think again while he still asks.
-        if (stage.Rules.IsCheckUp || stage.Rules.totalCorrectOptionsInEachChallenge == 1)
+        if (stage.Rules.IsCheckUp || round!.TakesOneAnswer)
             early.Clear();
         var tap = (answer, Clock.Time, IsNamed(answer.Owner));
         if (early.FindIndex(tap => tap.Answer == answer) is >= 0 and var again)

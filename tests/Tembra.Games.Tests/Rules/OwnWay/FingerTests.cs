@@ -178,7 +178,8 @@ public sealed class FingerTests
     )]
     [InlineData("Game_413", 3, "111", "640 239 966 239")]
     [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
-    // A ring begins on one of the things that are in it.
+    // A line joins two words, and a ring begins on one of the things that are in it.
+    [InlineData("Game_258", 3, "1", "496 184 784 184")]
     [InlineData("Game_559", 2, "11", "280 500 740 500, 740 500 740 690, 740 690 280 690, 280 690 280 500")]
     [InlineData("Game_112", 1, "1", "803 640 803 640, 360 308 360 308")]
     [InlineData("Game_162", 3, "11", "352 577 560 250, 736 577 640 250, 928 577 760 250")]
