@@ -28,6 +28,9 @@ public sealed class StagedRound
     private Section? special;
     private readonly Dictionary<StagedOption, double> named = [];
 
+    /// <summary>When the host began to ask, after any story and the answers' names.</summary>
+    private double? askedSince;
+
     internal StagedRound(Stage stage, Round lesson, int number)
     {
         (this.stage, Lesson, Number) = (stage, lesson, number);
@@ -236,6 +239,14 @@ public sealed class StagedRound
     /// <summary>Who touches a thing as it is named only reads along.</summary>
     internal bool HasJustNamed(StagedOption option) =>
         named.TryGetValue(option, out var time) && Clock.Time - time < Echo;
+
+    internal void BeginToAsk() => askedSince ??= Clock.Time;
+
+    /// <summary>
+    /// Whether what she did at that time, before the host began to ask, was only play. Shortly before his last words it was an
+    /// answer all the same.
+    /// </summary>
+    internal bool WasPlay(double time, double lastWords) => Clock.Time - time > lastWords && !(time >= askedSince);
 
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);

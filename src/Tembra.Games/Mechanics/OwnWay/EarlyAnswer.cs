@@ -101,7 +101,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private bool IsFound(StagedOption option) =>
         option.IsRight && round!.Lesson is { IsInOrder: false } && !stage.Rules.IsCheckUp;
 
-    private bool IsOld((InteractionManager, double Time, bool) tap) => Clock.Time - tap.Time > LastWords;
+    private bool IsOld((InteractionManager, double Time, bool) tap) => round?.WasPlay(tap.Time, LastWords) == true;
 
     /// <summary>
     /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered. A
