@@ -28,6 +28,9 @@ public sealed class StagedRound
     private Section? special;
     private readonly Dictionary<StagedOption, double> named = [];
 
+    /// <summary>When the host began to ask, after any story and the answers' names.</summary>
+    private double? askedSince;
+
     internal StagedRound(Stage stage, Round lesson, int number)
     {
         (this.stage, Lesson, Number) = (stage, lesson, number);
@@ -66,10 +69,13 @@ public sealed class StagedRound
     internal bool IsAnsweredByTaps => Turns.TrueForAll(IsPlainTap);
 
     /// <summary>So are the answers chosen, whatever else is to be done before.</summary>
-    internal bool IsChosenByTaps =>
-        Turns.FindAll(turn => Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing))
-            is [_, ..] choosing
-        && choosing.TrueForAll(IsPlainTap);
+    internal bool IsChosenByTaps => Choosing is [_, ..] turns && turns.TrueForAll(IsPlainTap);
+
+    /// <summary>Any right answer will do, and a second is one too many.</summary>
+    internal bool TakesOneAnswer => stage.Rules.totalCorrectOptionsInEachChallenge == 1 && Choosing.Count < 2;
+
+    private List<Turn> Choosing =>
+        Turns.FindAll(turn => Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing));
 
     /// <summary>A tap sets a mark or takes it away. What a line marks, the round's own things tell.</summary>
     internal bool TogglesMarks => Turns.Exists(turn => turn.IsToggle);
@@ -236,6 +242,14 @@ public sealed class StagedRound
     /// <summary>Who touches a thing as it is named only reads along.</summary>
     internal bool HasJustNamed(StagedOption option) =>
         named.TryGetValue(option, out var time) && Clock.Time - time < Echo;
+
+    internal void BeginToAsk() => askedSince ??= Clock.Time;
+
+    /// <summary>
+    /// Whether what she did at that time, before the host began to ask, was only play. Shortly before his last words it was an
+    /// answer all the same.
+    /// </summary>
+    internal bool WasPlay(double time, double lastWords) => Clock.Time - time > lastWords && !(time >= askedSince);
 
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);

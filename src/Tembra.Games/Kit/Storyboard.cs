@@ -248,8 +248,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                     .Play(option.Object, Motions.Pulse)
                     .Signal(() => round.Name(option), $"name {option.Object.Name}")
                     .Say(name);
-        round.Question.Speech.BeginWith(names);
         round.Prompt.Speech.BeginWith(names);
+        (names.IsEmpty ? round.Question.Cue : names).Signal(round.BeginToAsk);
+        round.Question.Speech.BeginWith(names);
     }
 
     /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>

@@ -421,11 +421,12 @@ public sealed class Playtester : IDisposable
     /// </summary>
     private void Drum(Fingers fingers, Turn turn, Turn next)
     {
+        var answers = Record.queAnsData.Count;
         var counts = fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next));
         if (!counts)
             Host.RunUntil(() => IsOver || IsOpen(next));
         Host.Run(ReactionTime);
-        if (counts || !Fingers.CanReach(next.Right))
+        if (counts || Record.queAnsData.Count > answers + 1 || !Fingers.CanReach(next.Right))
             turnsTaken++;
     }
 

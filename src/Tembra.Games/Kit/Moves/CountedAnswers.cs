@@ -292,7 +292,11 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsMeant(InteractionManager tapped)
     {
         if (!StaticGameValues.CanClickGameOptions)
+        {
             early = (Pointer.Position, Clock.Time);
+            if (!IsOneOfSeveral)
+                World.Find<EarlyAnswer>()?.Keep(tapped);
+        }
         if (
             !(tapped.AwaitsTap || IsOneOfSeveral)
             || Pointer.TakenByKey is not null

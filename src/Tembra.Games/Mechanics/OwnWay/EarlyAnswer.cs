@@ -21,14 +21,15 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>The question has been heard to its end.</summary>
     private bool isAsked;
 
-    /// <summary>The finger came down while nothing was judged. Otherwise the game has judged the touch itself.</summary>
-    private bool isEarly;
+    /// <summary>The fingers that have lain there since before this round. She does not answer as she lifts them.</summary>
+    private readonly HashSet<long> idle = [];
 
     protected override void OnUpdate()
     {
         if (stage.CurrentRound is var current && current != round)
         {
-            (round, isAsked, isEarly) = (current, false, false);
+            (round, isAsked) = (current, false);
+            idle.UnionWith(Pointer.Touches.Select(touch => touch.Finger));
             early.Clear();
         }
         // Some hosts go on to tell something while they can be answered.
@@ -41,14 +42,14 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             early.RemoveAll(IsOld);
         }
         if (Pointer.WentDown)
-            isEarly = !StaticGameValues.CanClickGameOptions;
+            idle.Remove(Pointer.Finger);
         // Of several answers in a check-up, each tap waits by itself.
         if (
             Pointer.WentUp
             && Pointer.LastTarget == Pointer.ObjectAt(Pointer.StagePosition)
             && !(stage.Rules.IsCheckUp && SeveralAnswers.AreWanted(round))
         )
-            Remember(Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget);
+            Pass(Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget);
         if (!isAsked || early.FindIndex(tap => tap.Answer.AwaitsTap) is not (>= 0 and var next))
             return;
         var answer = early[next].Answer;
@@ -60,13 +61,13 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             answer.Tap();
     }
 
-    /// <summary>An answer that was tapped, or pulled to where it belongs.</summary>
+    /// <summary>An answer that was tapped, or pulled to where it belongs, while nothing is judged.</summary>
     public void Keep(InteractionManager answer)
     {
-        if (!isEarly || StaticGameValues.CanClickGameOptions || !MayBeEarly(answer.Owner))
+        if (StaticGameValues.CanClickGameOptions || idle.Contains(Pointer.Finger) || !MayBeEarly(answer.Owner))
             return;
         // Where one is enough, she may think again while he still asks.
-        if (stage.Rules.IsCheckUp || stage.Rules.totalCorrectOptionsInEachChallenge == 1)
+        if (stage.Rules.IsCheckUp || round!.TakesOneAnswer)
             early.Clear();
         var tap = (answer, Clock.Time, IsNamed(answer.Owner));
         if (early.FindIndex(tap => tap.Answer == answer) is >= 0 and var again)
@@ -79,21 +80,20 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// Whoever has touched the right one and hears no praise tries others, too. Only what she has passed between two others
     /// was not meant.
     /// </summary>
-    private void Remember(SceneObject? thing)
+    private void Pass(SceneObject? thing)
     {
-        if (thing is null)
+        if (
+            thing is null
+            || MayBeEarly(thing)
+            || round?.Options.Exists(option => thing.IsWithin(option.Object) && !IsFound(option)) != true
+        )
             return;
-        if (MayBeEarly(thing))
-            Keep(thing.Require<InteractionManager>());
-        else if (round?.Options.Exists(option => thing.IsWithin(option.Object) && !IsFound(option)) == true)
-        {
-            early.RemoveAll(tap =>
-                round.Lesson.IsInOrder
-                || (tap.IsNamed && stage.Rules.IsCheckUp)
-                || ((tap.IsNamed || tap.Time < otherAt + Passing) && IsJustTouched(tap))
-            );
-            otherAt = Clock.Time;
-        }
+        early.RemoveAll(tap =>
+            round.Lesson.IsInOrder
+            || (tap.IsNamed && stage.Rules.IsCheckUp)
+            || ((tap.IsNamed || tap.Time < otherAt + Passing) && IsJustTouched(tap))
+        );
+        otherAt = Clock.Time;
     }
 
     private static bool IsJustTouched((InteractionManager, double Time, bool) tap) => Clock.Time < tap.Time + Passing;
@@ -101,7 +101,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     private bool IsFound(StagedOption option) =>
         option.IsRight && round!.Lesson is { IsInOrder: false } && !stage.Rules.IsCheckUp;
 
-    private bool IsOld((InteractionManager, double Time, bool) tap) => Clock.Time - tap.Time > LastWords;
+    private bool IsOld((InteractionManager, double Time, bool) tap) => round?.WasPlay(tap.Time, LastWords) == true;
 
     /// <summary>
     /// What has been made is judged only once it is handed in, and who plays a tune along with the host has not answered. A

@@ -75,7 +75,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
         {
             isAsked = true;
             // Whoever has gone on to the next has not played.
-            if (meant is [.., var latest] && Clock.Time - latest.Time > LastWords)
+            if (meant is [.., var latest] && round?.WasPlay(latest.Time, LastWords) == true)
                 meant.Clear();
         }
         if (meant is not [var next, ..])

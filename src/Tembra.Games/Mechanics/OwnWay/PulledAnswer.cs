@@ -129,10 +129,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     {
         var thing = pulled.Get<Presenter>()?.Answer ?? pulled;
         if (thing.Get<InteractionManager>() is { } answer)
-        {
-            World.Find<EarlyAnswer>()?.Keep(answer);
             World.Find<CountedAnswers>()!.Take(answer);
-        }
         else
             thing.Get<IKeyboardTarget>()?.Tap();
         World.Find<HelpingHand>()?.Forgive();
@@ -159,7 +156,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
-            : !isRight || stage.Rules.totalCorrectOptionsInEachChallenge == 1 ? [reached]
+            : !isRight || round.TakesOneAnswer ? [reached]
             : IsStroke(round) ? passed.FindAll(option => option.IsRight)
             : [pulled, reached];
     }

@@ -72,7 +72,6 @@ public sealed class CarriedFrog : Component
             .MinBy(pad => Vector2.Distance(pad.Owner.Position, Owner.Position));
         if (reached is null)
             return;
-        World.Find<EarlyAnswer>()?.Keep(reached);
         ((IKeyboardTarget)reached).Tap();
         seat = OptionOn(reached.Owner);
         if (seat is not null && IsToBeJudged)

@@ -32,7 +32,7 @@ public sealed class ShownGroup(StagedRound round, Func<bool> isPointedAt) : Comp
         if (Pointer.IsDown || !(Clock.Time - since > Pause))
             return;
         since = null;
-        round.Right.Object.Get<InteractionManager>()?.Tap();
+        PulledAnswer.Take(round.Right.Object);
     }
 
     private void Touch() => since = Pointer.Target is null && isPointedAt() ? Clock.Time : null;

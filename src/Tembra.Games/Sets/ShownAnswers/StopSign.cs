@@ -23,8 +23,7 @@ public static class StopSign
             if (!stage.Course.IsChallengeOver && isAskedFor())
             {
                 touchedAt = Clock.Time;
-                if (stage.Course.AwaitsAnswer)
-                    answer.Require<InteractionManager>().Tap();
+                PulledAnswer.Take(answer);
             }
             else if (Clock.Time - touchedAt > Rest)
                 leave?.Invoke();

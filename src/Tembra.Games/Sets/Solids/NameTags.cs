@@ -17,13 +17,8 @@ public abstract class NameTag : InteractionManager
     /// <summary>
     /// A finger reads along the words as it goes along the shapes, and may touch the right one while the host still asks.
     /// </summary>
-    private bool IsChosen()
-    {
-        if (Option?.interactionObject.Get<InteractionManager>() is not { } shape)
-            return true;
-        World.Find<EarlyAnswer>()?.Keep(shape);
-        return shape.IsMeant(shape);
-    }
+    private bool IsChosen() =>
+        Option?.interactionObject.Get<InteractionManager>() is not { } shape || shape.IsMeant(shape);
 }
 
 /// <summary>A focus frame that reaches down over an option's name tag.</summary>

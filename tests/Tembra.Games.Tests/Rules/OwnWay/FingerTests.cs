@@ -182,6 +182,9 @@ public sealed class FingerTests
     // A ring round what is to be carried, and a line through each wrong one.
     [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
+    // A line joins two words, and a ring begins on one of the things that are in it.
+    [InlineData("Game_258", 3, "1", "496 184 784 184")]
+    [InlineData("Game_559", 2, "11", "280 500 740 500, 740 500 740 690, 740 690 280 690, 280 690 280 500")]
     [InlineData("Game_112", 1, "1", "803 640 803 640, 360 308 360 308")]
     [InlineData("Game_162", 3, "11", "352 577 560 250, 736 577 640 250, 928 577 760 250")]
     [InlineData("Game_347", 1, "1", "912 654 368 248")]
@@ -332,6 +335,26 @@ public sealed class FingerTests
         host.Loop.Input.PointerUp(place, finger: 5);
         host.RunUntil(() => tester.Results != "", within: 10);
         Assert.Equal("1", tester.Results);
+    }
+
+    /// <param name="pause">In seconds, from one hand that is lifted to the other.</param>
+    [Theory]
+    [InlineData("GP_Game_075", 3, 0.6)]
+    [InlineData("Game_559", 2, 0)]
+    [InlineData("Game_559", 2, 0.03)]
+    public void Two_answers_that_she_touches_with_both_hands_both_count(string scene, int round, double pause)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var (before, host) = (tester.Results, tester.Host);
+        Vector2[] places = [.. tester.Options(right: true).Select(answer => Camera.WorldToStage(answer.Position))];
+        host.Loop.Input.PointerDown(places[0], finger: 5);
+        host.Loop.Input.PointerDown(places[1], finger: 6);
+        host.Run(0.1);
+        host.Loop.Input.PointerUp(places[1], finger: 6);
+        host.Run(pause);
+        host.Loop.Input.PointerUp(places[0], finger: 5);
+        host.RunUntil(() => tester.Results == before + "11", within: 4);
     }
 
     [Fact]

@@ -44,6 +44,29 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    /// <summary>She has seen how it is done, and he goes on to speak for more than eight seconds.</summary>
+    [Theory, InlineData("GP_Game_230"), InlineData("GP_Game_191")]
+    public void Who_answers_as_soon_as_the_host_tells_her_that_it_is_her_turn_need_not_do_so_again(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1.5);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[1][0].Right);
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 12);
+    }
+
+    [Fact]
+    public void The_larger_group_may_be_shown_in_the_story_while_the_host_still_asks_for_it()
+    {
+        using var tester = new Playtester("GP_Game_415");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(5);
+        tester.Host.TapAt(Camera.WorldToStage(new Vector2(2.5f, 2)));
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 6);
+    }
+
     /// <summary>The last one is a check-up, and in the one before it she has found the first of two.</summary>
     [Theory]
     [InlineData("Game_634", 0)]
