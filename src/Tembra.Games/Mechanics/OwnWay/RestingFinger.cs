@@ -54,6 +54,11 @@ internal sealed class RestingFinger(Stage stage) : Component
         )
             GameLoop.Current.Input.PointerUp(idle.StagePosition, idle.Finger);
 
+        // Who counts with both hands has not lifted one finger before the next comes down.
+        if (Pointer.WentDown && Round?.Lesson.IsInOrder == true && AnswerOn(Pointer.LastTarget) is not null)
+            foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger && IsOnRightOne(touch)))
+                GameLoop.Current.Input.PointerUp(touch.StagePosition, touch.Finger);
+
         if (Pointer.WentDown)
         {
             downAt[Pointer.Finger] = Clock.Time;

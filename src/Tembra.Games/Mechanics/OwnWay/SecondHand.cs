@@ -6,9 +6,6 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class SecondHand(Stage stage) : Component
 {
-    /// <summary>In units, from the middle of a place that is no thing.</summary>
-    private const float Beside = 0.5f;
-
     /// <summary>In stage pixels. What comes down nearer may be a finger that has only skipped.</summary>
     private const float Apart = 100;
 
@@ -33,16 +30,24 @@ internal sealed class SecondHand(Stage stage) : Component
         input.PointerDown(second.StagePosition, second.Finger);
     }
 
-    /// <summary>What is handed in later is not judged there, wherever it lies.</summary>
+    /// <summary>What is handed in later is not judged, and so may lie in any place.</summary>
     private bool IsInPlace(Touch touch) =>
-        stage.CurrentRound is { } round
+        Camera.StageToWorld(touch.StagePosition) is var point
+        && stage.CurrentRound is { } round
         && round.Turns.Exists(turn =>
             turn.Right is { Way: not null, Thing.IsInHand: true } move
-            && (round.GreenButton is not null || IsEnd(move, Camera.StageToWorld(touch.StagePosition)))
+            && (
+                move.EndsAt(point)
+                || (
+                    round.GreenButton is not null
+                    && round.Options.Exists(option =>
+                        option.Record.targetObjData.Any(place =>
+                            place.targetObject?.Get<HitArea>()?.Contains(point) == true
+                        )
+                    )
+                )
+            )
         );
-
-    private static bool IsEnd(Move move, Vector2 place) =>
-        move.Onto?.Get<HitArea>()?.Contains(place) ?? Vector2.Distance(move.Way!()[^1], place) < Beside;
 
     private static bool IsUnder(Touch touch, SceneObject thing) =>
         Pointer.ObjectAt(touch.StagePosition)?.IsWithin(thing) == true;

@@ -342,12 +342,16 @@ public sealed class FingerTests
     [InlineData("GP_Game_075", 3, 0.6)]
     [InlineData("Game_559", 2, 0)]
     [InlineData("Game_559", 2, 0.03)]
+    [InlineData("Game_391", 3, 0.3)]
     public void Two_answers_that_she_touches_with_both_hands_both_count(string scene, int round, double pause)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round);
         var (before, host) = (tester.Results, tester.Host);
-        Vector2[] places = [.. tester.Options(right: true).Select(answer => Camera.WorldToStage(answer.Position))];
+        Vector2[] places =
+        [
+            .. World.Find<AnswerKey>()!.Rounds[round - 1].Select(turn => Camera.WorldToStage(turn.Right.Grip)),
+        ];
         host.Loop.Input.PointerDown(places[0], finger: 5);
         host.Loop.Input.PointerDown(places[1], finger: 6);
         host.Run(0.1);
@@ -386,6 +390,25 @@ public sealed class FingerTests
         host.Run(1);
         host.Drag(Camera.WorldToStage(moves[1].Grip), Camera.WorldToStage(moves[1].Way!()[^1]));
         host.RunUntil(() => tester.Results.StartsWith(before + "1", StringComparison.Ordinal), within: 3);
+    }
+
+    /// <summary>It is on its way to the basket, but not there yet.</summary>
+    [Fact]
+    public void What_one_hand_carries_stays_in_it_while_the_other_takes_the_next()
+    {
+        using var tester = new Playtester("Game_498");
+        tester.PlayToTurn(3);
+        var (host, input) = (tester.Host, tester.Host.Loop.Input);
+        Move[] moves = [.. World.Find<AnswerKey>()!.Rounds[2].Take(2).Select(turn => turn.Right)];
+        var (from, to) = (Camera.WorldToStage(moves[0].Grip), Camera.WorldToStage(moves[0].Way!()[^1]));
+        input.PointerDown(from, finger: 5);
+        host.Step(2);
+        input.PointerMove(Vector2.Lerp(from, to, 0.3f), finger: 5);
+        host.Run(0.3);
+        host.Drag(Camera.WorldToStage(moves[1].Grip), to);
+        input.PointerUp(to, finger: 5);
+        // What is in it is no longer a card.
+        host.RunUntil(() => !Array.Exists(moves, move => move.Thing.IsActive), within: 3);
     }
 
     [Fact]
