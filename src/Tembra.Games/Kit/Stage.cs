@@ -215,7 +215,7 @@ public sealed class Stage
         Play.Add(new PulledStory(this, fetched));
         Play.Add(fetched);
         Play.Add(new RingedAnswer(this, fetched));
-        Play.Add(new CrossedOut(this));
+        Play.Add(new LastOneLeft(this));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
         if (Rounds.Any(round => round.GreenButton is not null))

@@ -318,7 +318,9 @@ public sealed class CountedAnswers(Stage stage) : Component
         var things = ThingsIn(answer, round);
         if (IsOneOfSeveral)
         {
-            several.Touch(tapped);
+            // A ring around its neighbour may begin and end on it.
+            if (isRight || isPulled || !hasLeft)
+                several.Touch(tapped);
             return false;
         }
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))

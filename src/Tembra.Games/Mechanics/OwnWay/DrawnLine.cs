@@ -9,10 +9,16 @@ internal sealed class DrawnLine
     /// <summary>In units. A line that comes so near the middle of a thing goes over it, and not around.</summary>
     private const float Over = 0.4f;
 
+    /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
+    private const float Graze = 0.4f;
+
     /// <summary>Of a quick hand, each frame sees only where it has come to.</summary>
     private const int StepsBetween = 20;
 
     private readonly List<Vector2> points = [];
+
+    /// <summary>The finger was lifted in the last frame. A hand that rested beside it may be lifted later.</summary>
+    private bool hasEnded;
 
     public IReadOnlyList<Vector2> Points => points;
 
@@ -22,8 +28,9 @@ internal sealed class DrawnLine
     /// <summary>To be told in each frame.</summary>
     public void Follow()
     {
-        if (Pointer.WentDown)
+        if (Pointer.WentDown || hasEnded)
             points.Clear();
+        hasEnded = Pointer.WentUp && !Pointer.IsDown;
         // It may begin on a neighbour, unless that comes along.
         if (Pointer.Target?.IsInHand == true)
             points.Clear();
@@ -37,13 +44,15 @@ internal sealed class DrawnLine
         && points.TrueForAll(point => Vector2.Distance(point, middle) > Over)
         && Math.Abs(points.Zip(points.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
 
-    public bool Enters(Bounds area) =>
-        points
+    public bool Crosses(SceneObject thing) =>
+        thing.IsActive
+        && thing.Get<HitArea>()?.Bounds.Grown(-Graze) is { } inside
+        && points
             .Zip(points.Skip(1))
             .Any(part =>
                 Enumerable
                     .Range(0, StepsBetween + 1)
-                    .Any(step => area.Contains(Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween)))
+                    .Any(step => inside.Contains(Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween)))
             );
 
     private static float Turn(Vector2 from, Vector2 to) =>

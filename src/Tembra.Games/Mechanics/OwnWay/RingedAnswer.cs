@@ -1,8 +1,17 @@
 namespace Tembra.Games.Mechanics;
 
-/// <summary>Who draws a ring around a single answer, or around right ones only, has given them, as on paper.</summary>
+/// <summary>
+/// Who draws a ring around a single answer, or around right ones only, has given them, as on paper. So has who crosses one
+/// out, though the line begins or ends on the edge of its neighbour.
+/// </summary>
 internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Component
 {
+    /// <summary>In units from the edge of an answer. What crosses it out goes no further.</summary>
+    private const float Beside = 1;
+
+    /// <summary>In units. A fingertip covers as much.</summary>
+    private const float Near = 0.2f;
+
     private readonly DrawnLine line = new();
 
     protected override void OnUpdate()
@@ -14,16 +23,35 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
         {
             if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer])
                 PulledAnswer.Take(answer);
+            return;
         }
-        else if (round.Options.FindAll(option => IsRinged(option.Object)) is [var first, ..] ringed)
+        var ringed = round.Options.FindAll(option => IsRinged(option.Object));
+        if (!round.IsChosenByTaps)
         {
-            if (!round.IsChosenByTaps && ringed.TrueForAll(round.Expects))
+            if (ringed.TrueForAll(round.Expects))
                 ringed.ForEach(answer => fetched.Bring(answer.Object));
-            else if (round.IsChosenByTaps && (ringed.Count == 1 || PulledAnswer.AreFound(ringed, round)))
-                first.Object.Get<PulledAnswer>()?.Give(ringed);
         }
+        else if (
+            (ringed.Count > 0 ? ringed : CrossedOut(round)) is [var first, ..] meant
+            && (meant.Count == 1 || PulledAnswer.AreFound(meant, round))
+        )
+            first.Object.Get<PulledAnswer>()?.Give(meant);
     }
 
     /// <summary>What the line begins on is touched itself, and not ringed.</summary>
     public bool IsRinged(SceneObject answer) => Pointer.LastTarget?.IsWithin(answer) != true && line.IsAround(answer);
+
+    /// <summary>Only a check-up would take the neighbour for the answer.</summary>
+    private List<StagedOption> CrossedOut(StagedRound round) =>
+        stage.Rules.IsCheckUp
+        && round.Options.FindAll(option => line.Crosses(option.Object)) is [var answer] crossed
+        && HasEnds(answer, Beside, both: true)
+        && round.Options.Exists(neighbour => neighbour != answer && HasEnds(neighbour, Near, both: false))
+            ? crossed
+            : [];
+
+    private bool HasEnds(StagedOption answer, float margin, bool both) =>
+        answer.Object.Get<HitArea>()?.Bounds.Grown(margin) is { } area
+        && (area.Contains(line.Points[0]), area.Contains(line.Points[^1])) is var (begins, ends)
+        && (both ? begins && ends : begins || ends);
 }

@@ -1,24 +1,19 @@
 namespace Tembra.Games.Sets.Marking;
 
 /// <summary>
-/// "Put a star on each one." A child may as well ring what she means, cross it out or underline it, draw one line over
-/// several, bring a star to it, or bring it to whoever collects it. All that is marked, be it right or wrong.
+/// "Put a star on each one." A child may as well ring what she means, cross it out or underline it, bring a star to it, or
+/// bring it to whoever collects it. That is marked, be it right or wrong. One line may mark several that are right; who goes
+/// over others, too, only reads them, or pulls at one.
 /// </summary>
 public sealed class DrawnMarks(StagedRound round) : Component
 {
     /// <summary>In units. A shorter line is a tap.</summary>
     private const float LongestTap = 0.6f;
 
-    /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
-    private const float Graze = 0.4f;
-
     /// <summary>In units from a thing's foot to the line below it.</summary>
     private const float Below = 0.5f;
 
-    /// <summary>Who goes over so many may only read or count them.</summary>
-    private const int Reading = 3;
-
-    private DrawnLine line = new();
+    private readonly DrawnLine line = new();
 
     /// <summary>What she has last crossed, and when.</summary>
     private (SceneObject? Thing, double Time) stroke;
@@ -44,9 +39,9 @@ public sealed class DrawnMarks(StagedRound round) : Component
     protected override void OnUpdate()
     {
         line.Follow();
-        if (!Pointer.WentUp || !IsLong)
+        if (!Pointer.WentUp || Pointer.IsDown || !IsLong)
             return;
-        var crossed = Find(IsCrossed);
+        var crossed = Find(line.Crosses);
         var meant =
             IsOnStar ? Find(thing => IsUnder(thing, Pointer.Position))
             : IsCollected && Find(thing => IsUnder(thing, Pointer.PressedAt)) is [_] brought ? brought
@@ -56,11 +51,8 @@ public sealed class DrawnMarks(StagedRound round) : Component
         // Who crosses out what is marked takes the mark off, as by a tap.
         if (meant is [var thing] && meant == crossed && IsNewCross(thing))
             PulledAnswer.Take(thing);
-        else if (meant.Length < Reading || meant.All(Right.Contains))
+        else if (meant is [_] || meant.All(Right.Contains))
             Array.ForEach(Array.FindAll(meant, IsBare), PulledAnswer.Take);
-        else
-            PointedAt.Answer();
-        line = new();
     }
 
     /// <summary>A cross has two strokes.</summary>
@@ -76,9 +68,6 @@ public sealed class DrawnMarks(StagedRound round) : Component
     private SceneObject[] Find(Predicate<SceneObject> isMeant) => Array.FindAll(Things, isMeant);
 
     private static bool IsUnder(SceneObject thing, Vector2 point) => thing.Require<HitArea>().Contains(point);
-
-    private bool IsCrossed(SceneObject thing) =>
-        thing.Require<HitArea>().Bounds.Grown(-Graze) is var inside && line.Enters(inside);
 
     private bool IsUnderlined(SceneObject thing)
     {

@@ -208,6 +208,11 @@ public sealed class FingerTests
     [InlineData("EE_Game_031", 2, "1", "504 224 352 608")]
     [InlineData("EE_Game_1018", 2, "1", "470 148 470 148")]
     [InlineData("EE_Game_1018", 2, "1", "530 408 640 630")]
+    // A line that ends on the edge of the other saucer, and a ring that begins on the letter beside it.
+    [InlineData("EE_Game_007", 2, "1", "208 413 655 418")]
+    [InlineData("EE_Game_010", 1, "1", "393 358 532 200, 532 200 680 358, 680 358 532 515, 532 515 393 358")]
+    // The visitor at the camp only walks to a wrong crate.
+    [InlineData("EE_Game_038", 2, "", "976 510 400 617")]
     // A boot that is put aside just beside the backpack is not in it.
     [InlineData("EE_Game_023", 1, "1", "379 283 480 500, 640 286 640 604")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>Who crosses out every wrong answer, as on paper, has chosen the one that is left.</summary>
-internal sealed class CrossedOut(Stage stage) : Component
+internal sealed class LastOneLeft(Stage stage) : Component
 {
     private readonly DrawnLine line = new();
 
@@ -20,7 +20,7 @@ internal sealed class CrossedOut(Stage stage) : Component
             return;
         if (
             !line.IsDrawn
-            || round.Options.FindAll(option => IsThrough(option.Object)) is not [{ IsRight: false } answer]
+            || round.Options.FindAll(option => line.Crosses(option.Object)) is not [{ IsRight: false } answer]
         )
         {
             crossed.Clear();
@@ -31,7 +31,4 @@ internal sealed class CrossedOut(Stage stage) : Component
         if (round.Options.Except(crossed).ToList() is [{ IsRight: true } left] && crossed.Count > 1)
             PulledAnswer.Take(left.Object);
     }
-
-    private bool IsThrough(SceneObject answer) =>
-        answer is { IsActive: true } && answer.Get<HitArea>() is { } area && line.Enters(area.Bounds);
 }
