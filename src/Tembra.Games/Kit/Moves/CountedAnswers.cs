@@ -64,6 +64,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>She has drawn her finger along the thing, as if she measured it.</summary>
     private bool isStroke;
 
+    /// <summary>It came down there and did not leave, as if she crossed the thing out.</summary>
+    private bool isCrossed;
+
     /// <summary>The finger came down while the host still asked for the first time.</summary>
     private bool isEarly;
 
@@ -109,7 +112,7 @@ public sealed class CountedAnswers(Stage stage) : Component
             { Things: 1, IsRight: false } when counted == 1 && !isStroke && IsTold(touched.Thing) => LongestPause,
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
             // Who pulls one away, or crosses it out, may only put it aside before she takes another.
-            not null when stage.Rules.IsCheckUp && isStroke => CarefulPause,
+            not null when isStroke && (stage.Rules.IsCheckUp || isCrossed) => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
             { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) =>
                 CarefulPause,
@@ -242,6 +245,7 @@ public sealed class CountedAnswers(Stage stage) : Component
                 return;
             }
             (touched, isStroke) = (new(thing, things, isRight, choose), Pointer.WentUp && !Pointer.IsTap);
+            isCrossed = isStroke && !isPulled && !isRight && Pointer.LastTarget?.IsWithin(thing) == true;
             (place, since) = (Pointer.Position, Clock.Time);
             found?.Choose();
         }

@@ -100,13 +100,23 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     public static void Fetch(SceneObject answer, Vector2 to, Action? arrived = null)
     {
         var (from, isOnItsWay) = (answer.Position, true);
+        var at = from;
         Pointer.TakeByKey(answer);
-        _ = new Tween(
-            answer,
-            property: null,
-            WayTime,
-            part => Carry(() => answer.Position = Vector2.Lerp(from, to, part))
-        ).Then(() => Carry(arrived + Pointer.LetGoByKey));
+        _ = new Tween(answer, property: null, WayTime, part => Carry(() => GoTo(Vector2.Lerp(from, to, part)))).Then(
+            () =>
+                Carry(arrived + Pointer.LetGoByKey)
+        );
+
+        // Some hand out another thing, and stay.
+        void GoTo(Vector2 next)
+        {
+            var place = answer.Position + next - at;
+            at = next;
+            if (answer.Get<IDraggable>() is { } own)
+                own.CarryTo(place);
+            else
+                answer.Position = place;
+        }
 
         // Once it has gone home, it may be on its way again.
         void Carry(Action step)

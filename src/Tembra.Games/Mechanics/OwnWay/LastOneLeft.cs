@@ -5,30 +5,38 @@ internal sealed class LastOneLeft(Stage stage) : Component
 {
     private readonly DrawnLine line = new();
 
-    /// <summary>The wrong answers, one after the other, and when she drew through the last of them.</summary>
+    /// <summary>The wrong answers, and how many lines go through them. One alone may mean any.</summary>
     private readonly HashSet<StagedOption> crossed = [];
 
-    private double crossedAt;
+    private int lines;
 
     protected override void OnUpdate()
     {
         line.Follow();
-        // By then the last one has been judged.
-        if (!stage.Course.AwaitsAnswer || Clock.Time - crossedAt > CountedAnswers.Pause)
-            crossed.Clear();
-        if (!Pointer.WentUp || !stage.Course.AwaitsAnswer || stage.CurrentRound is not { IsAnsweredByTaps: true } round)
-            return;
+        if (!stage.Course.AwaitsAnswer)
+            Forget();
+        else if (Pointer.WentUp && stage.CurrentRound is { IsAnsweredByTaps: true } round)
+            Follow(round);
+    }
+
+    private void Follow(StagedRound round)
+    {
         if (
             !line.IsDrawn
             || round.Options.FindAll(option => line.Crosses(option.Object)) is not [{ IsRight: false } answer]
         )
         {
-            crossed.Clear();
+            Forget();
             return;
         }
         crossed.Add(answer);
-        crossedAt = Clock.Time;
-        if (round.Options.Except(crossed).ToList() is [{ IsRight: true } left] && crossed.Count > 1)
+        if (++lines > 1 && round.Options.Except(crossed).ToList() is [{ IsRight: true } left])
             PulledAnswer.Take(left.Object);
+    }
+
+    private void Forget()
+    {
+        crossed.Clear();
+        lines = 0;
     }
 }

@@ -12,6 +12,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
 
+    /// <summary>The same for a line that underlines it.</summary>
+    private const float Under = 0.4f;
+
     /// <summary>In units from the edge of an answer. What crosses it out or underlines it goes no further.</summary>
     private const float Beside = 1;
 
@@ -99,6 +102,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             meant.OfType<StagedOption>().FirstOrDefault(option => option.IsRight || stage.Rules.IsCheckUp)
                 is { Object: var answer }
             && !fetched.Add(answer, from)
+            && !(way > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))
             && answer.Get<InteractionManager>() is not null
         )
             PulledAnswer.Take(answer);
@@ -119,11 +123,11 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         );
 
     /// <summary>Even if the finger is just beside it, as long as it takes touches.</summary>
-    private static bool IsReached(SceneObject answer) =>
+    private bool IsReached(SceneObject answer) =>
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
             ? thing.IsWithin(answer)
             : answer.Get<HitArea>()?.Bounds is { } area
-                && area.Grown(Near).Contains(Pointer.Position)
+                && area.Grown(way > Far ? Under : Near).Contains(Pointer.Position)
                 && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;
 
     private void TakeHold()

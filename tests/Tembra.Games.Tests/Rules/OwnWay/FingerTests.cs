@@ -7,6 +7,7 @@ using Tembra.Games.Challenge.Game420;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game624;
+using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Meetings;
 using Tembra.Games.Sets.Solids;
@@ -179,6 +180,7 @@ public sealed class FingerTests
     [InlineData("Game_413", 3, "111", "640 239 966 239")]
     [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
     [InlineData("Game_399", 4, "111", "250 705 700 705")]
+    [InlineData("GP_Game_187", 2, "1", "550 690 730 690")]
     // A ring round what is to be carried, and a line through each wrong one.
     [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
@@ -395,6 +397,20 @@ public sealed class FingerTests
         host.Run(1);
         host.Drag(Camera.WorldToStage(moves[1].Grip), Camera.WorldToStage(moves[1].Way!()[^1]));
         host.RunUntil(() => tester.Results.StartsWith(before + "1", StringComparison.Ordinal), within: 3);
+    }
+
+    /// <summary>She touches a chick and then a nest. There is another chick of that kind for the next one.</summary>
+    [Fact]
+    public void What_there_are_many_of_goes_to_its_place_and_another_stays()
+    {
+        using var tester = new Playtester("Game_186");
+        var (chick, home) = (tester.PlayToTurn(1).Right, tester.OpenTurn!.Right.Grip);
+        tester.Touch(chick.Thing);
+        tester.Host.Run(1);
+        tester.Host.TapAt(Camera.WorldToStage(chick.Way!()[^1]));
+        tester.Host.Run(2);
+        Assert.Equal(home, chick.Grip);
+        Assert.True(((Game_186_ChallengeController)tester.Course).IsSettled(0));
     }
 
     /// <summary>It is on its way to the basket, but not there yet.</summary>
