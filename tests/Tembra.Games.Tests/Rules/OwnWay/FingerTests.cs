@@ -795,6 +795,23 @@ public sealed class FingerTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 2);
     }
 
+    /// <summary>Five, which is written on the smaller one.</summary>
+    [Fact]
+    public void Who_counts_a_number_out_where_it_is_written_has_yet_to_choose()
+    {
+        using var tester = new Playtester("GP_Game_566");
+        var (turn, before) = (tester.PlayToTurn(3), tester.Results);
+        for (var count = 0; count < 5; count++)
+        {
+            tester.Touch(turn.Wrong!.Thing);
+            tester.Host.Run(0.7);
+        }
+        tester.Host.Run(1.5);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Fact]
     public void A_finger_may_count_up_to_the_answer()
     {
