@@ -201,6 +201,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_543", 2, "1", "850 210 1168 572")]
     [InlineData("Game_414", 5, "1", "640 200 424 616")]
     [InlineData("Game_414", 5, "1", "640 616 640 616, 850 200 850 200")]
+    [InlineData("GP_Game_493", 3, "1", "370 270 550 624")]
+    [InlineData("GP_Game_493", 3, "1", "550 624 550 624, 370 270 370 270")]
     // From the number that the queen shows to its bee, and the flower under that.
     [InlineData("Game_960", 1, "1", "810 140 892 316")]
     [InlineData("Game_960", 1, "1", "884 415 884 415")]
