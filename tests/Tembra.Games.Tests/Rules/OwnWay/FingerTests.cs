@@ -800,6 +800,32 @@ public sealed class FingerTests
     /// <summary>Five, which is written on the smaller one.</summary>
     [Fact]
     public void Who_counts_a_number_out_where_it_is_written_has_yet_to_choose()
+    /// <summary>Once may only be to find the number. The pencil is four cubes long, and there are ten.</summary>
+    [Theory]
+    [InlineData(4, "1")]
+    [InlineData(5, "")]
+    public void Who_measures_a_pencil_with_her_finger_once_more_has_answered(int cubes, string results)
+    {
+        using var tester = new Playtester("Game_594");
+        tester.PlayToTurn(1);
+        Count();
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer);
+        tester.AwaitTurn();
+        Count();
+        Assert.Equal(results, tester.Results);
+
+        void Count()
+        {
+            for (var cube = 0; cube < cubes; cube++)
+            {
+                tester.Host.TapAt(new(354 + 62.5f * cube, 245));
+                tester.Host.Run(0.4);
+            }
+            tester.Host.Run(3);
+        }
+    }
+
     {
         using var tester = new Playtester("GP_Game_566");
         var (turn, before) = (tester.PlayToTurn(3), tester.Results);
