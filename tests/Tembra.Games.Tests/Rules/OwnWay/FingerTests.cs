@@ -714,17 +714,20 @@ public sealed class FingerTests
     }
 
     /// <summary>The rocket has two parts.</summary>
+    /// <param name="pause">In seconds, after the second clap. Who wants to be sure claps it once more.</param>
     [Theory]
-    [InlineData(2, "1")]
-    [InlineData(3, "")]
-    public void A_word_may_be_clapped_out_on_its_picture(int claps, string results)
+    [InlineData(2, 0.5, "1")]
+    [InlineData(3, 0.5, "")]
+    [InlineData(4, 0.5, "")]
+    [InlineData(4, 1.3, "1")]
+    public void A_word_may_be_clapped_out_on_its_picture(int claps, double pause, string results)
     {
         using var tester = new Playtester("Game_031");
         tester.PlayToTurn(1);
-        for (var clap = 0; clap < claps; clap++)
+        for (var clap = 1; clap <= claps; clap++)
         {
             tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
-            tester.Host.Run(0.5);
+            tester.Host.Run(clap == 2 ? pause : 0.5);
         }
         tester.Host.Run(3);
         Assert.Equal(results, tester.Results);
@@ -797,9 +800,6 @@ public sealed class FingerTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 2);
     }
 
-    /// <summary>Five, which is written on the smaller one.</summary>
-    [Fact]
-    public void Who_counts_a_number_out_where_it_is_written_has_yet_to_choose()
     /// <summary>Once may only be to find the number. The pencil is four cubes long, and there are ten.</summary>
     [Theory]
     [InlineData(4, "1")]
@@ -826,6 +826,9 @@ public sealed class FingerTests
         }
     }
 
+    /// <summary>Five, which is written on the smaller one.</summary>
+    [Fact]
+    public void Who_counts_a_number_out_where_it_is_written_has_yet_to_choose()
     {
         using var tester = new Playtester("GP_Game_566");
         var (turn, before) = (tester.PlayToTurn(3), tester.Results);
