@@ -49,7 +49,7 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        if (!carried.Touches(Game.targetHolder))
+        if (!carried.IsLetGoIn(Game.targetHolder, wasInside: IsPlace))
             Game.MoveObjToAPosition(carried.Parent!.Position, carried, setOppVariable: !IsPlace);
         else if (!IsPlace)
             Game.DropObjectToTarget();

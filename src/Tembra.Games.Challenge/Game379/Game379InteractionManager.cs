@@ -50,7 +50,7 @@ public sealed class Game379InteractionManager : CarryingOption<Game379ChallengeC
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverTable = carried.Touches(Game.leftAndRightCoconut) || Game.monkey.IsPulledOnto();
+        var isOverTable = carried.IsLetGoIn(Game.leftAndRightCoconut, wasInside: !IsPile) || Game.monkey.IsPulledOnto();
         if (IsPile && isOverTable)
             Game.RightCoconutInteraction();
         else if (IsPile)

@@ -13,7 +13,12 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
     private const float HeaderLevel = 2.85f;
     private const float RibbonLevel = 2.3f;
     private const float TimeLimit = 300;
-    private const double CeremonyTime = 25;
+
+    /// <summary>Seconds from one request for the badges to the next.</summary>
+    private const double RequestInterval = 8;
+
+    /// <summary>Seconds after the last touch. By then, the badges go to Wrenli by themselves.</summary>
+    private const double Patience = 20;
 
     private static readonly Vector2 Tray = new(0, -2.4f);
     private static readonly Vector2 WrenlisFeet = new(0, -3.7f);
@@ -285,8 +290,13 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             .Show(wrenli)
             .Wait(1.5);
         ceremony.Speech.Say(new("Give the badges to Wrenli.", "Dale las medallas a Wrenli."));
-        ceremony
-            .After.Wait(CeremonyTime)
+        ceremony.After.Wait(RequestInterval);
+        var others = stage.Script.Section("ask for the other ribbons");
+        ceremony.Then(others);
+        others.Speech.SayAgain(ceremony.Speech);
+        others
+            .After.Wait(RequestInterval)
+            .GoTo(others, when: () => Clock.Time - StaticGameValues.LastTouchTime < Patience)
             .Signal(game.accessibility.ResetVal)
             .Signal(game.ceremony.MoveAllRibbonsAuto)
             .Wait(1.5)

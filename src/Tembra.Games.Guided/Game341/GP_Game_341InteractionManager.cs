@@ -37,12 +37,13 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
         effectManagerInstance.ResetLayerOfOption(Owner);
 
         var wasCounted = inBasket;
-        inBasket = !LiesInRow && Touches(Game.Basket);
+        inBasket = !LiesInRow && Owner.IsLetGoIn(Game.Basket, wasCounted);
         if (wasCounted)
             Game.RemoveButton(dontCheckForGreenButton: inBasket);
         if (inBasket)
             Game.AddButton(sequanceId, noAudio: wasCounted);
-        else if (LiesInRow)
+        // At its edge, it would seem to be in it.
+        else if (Touches(Game.Basket))
             FlyBack();
         else
             Owner.Position = Screen.Bounds.Grown(-Owner.Require<Collider>().Bounds.Height / 2).Clamp(Owner.Position);

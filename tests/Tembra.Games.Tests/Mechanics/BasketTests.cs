@@ -227,8 +227,12 @@ public sealed class BasketTests
 
         // At first only under the handle.
         var below = basket + new Vector2(1.7f, 2.3f);
-        int[] counts = [Drop(first, below), Drop(first, basket), Drop(first, outside), Drop(first, outside)];
-        Assert.Equal([1, 1, 0, 0], counts);
+        // Carried out, it touches the basket where it is let go.
+        var beside = basket + new Vector2(3.75f, 0);
+        int[] counts = [Drop(first, below), Drop(first, basket), Drop(first, beside)];
+        Assert.Equal([1, 1, 0], counts);
+        counts = [Drop(first, basket), Drop(first, outside), Drop(first, outside)];
+        Assert.Equal([1, 0, 0], counts);
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);
 

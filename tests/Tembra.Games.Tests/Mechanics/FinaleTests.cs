@@ -232,6 +232,19 @@ public sealed class FinaleTests
     }
 
     [Fact]
+    public void Who_stops_after_the_first_ribbon_is_asked_for_the_others()
+    {
+        using var tester = new Playtester("Game_633");
+        tester.PlayUntil(() => tester.IsEnding);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.PlayUntil(() => heard.Count == 1 && tester.OpenTurn is not null);
+        tester.Make(tester.OpenTurn!.Right);
+        tester.Host.RunUntil(() => heard.Count == 2, within: 12);
+        Assert.Equal(heard[0], heard[1]);
+    }
+
+    [Fact]
     public void A_photo_that_is_opened_twice_counts_once_and_is_put_back_by_the_done_button()
     {
         using var tester = new Playtester("Game_002");

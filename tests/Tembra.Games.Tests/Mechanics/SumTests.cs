@@ -103,6 +103,20 @@ public sealed class SumTests
         Assert.Equal([1, 1, 2], counts.ToList());
     }
 
+    [Fact]
+    public void A_number_goes_to_the_empty_box_that_is_touched_after_it()
+    {
+        using var tester = new Playtester("Game_483");
+        tester.PlayToTurn(1);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0])
+        {
+            tester.Tap(turn.Right.Thing);
+            if (turn.Right.Onto is { } box)
+                tester.Host.TapAt(Camera.WorldToStage(box.Position));
+        }
+        Assert.Equal("1", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_483", 1, 0, "1:1", 3)]
     [InlineData("Game_483", 0, 0, "0:1", 2)]

@@ -41,6 +41,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Who says a pattern may say one thing twice. Who touches it on and on waits for an answer.</summary>
     private const int Twice = 2;
 
+    /// <summary>Who touches one place more often does not count it out.</summary>
+    private const int MostCounted = 10;
+
     /// <summary>Answers that were touched one after the other, and are only being looked at.</summary>
     private const int Several = 3;
 
@@ -113,6 +116,8 @@ public sealed class CountedAnswers(Stage stage) : Component
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
             // Who pulls one away, or crosses it out, may only put it aside before she takes another.
             not null when isStroke && (stage.Rules.IsCheckUp || isCrossed) => CarefulPause,
+            // She has only counted out what is written there, perhaps.
+            not null when claps > Twice && claps == NumberOn(touched.Thing) => CarefulPause,
             // A check-up takes the last one for her answer in the end, but not while she thinks.
             { Things: <= 1 } when stage.Rules.IsCheckUp && (row >= Math.Min(Several, Round!.Options.Count) || isKept) =>
                 CarefulPause,
@@ -140,8 +145,10 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool GoesOn =>
         (Pointer.IsDown && IsOnAnswer && !WaitsForAnswer) || (stage.Rules.IsCheckUp && IsHostTelling);
 
-    /// <summary>She touches the same again and again.</summary>
-    private bool WaitsForAnswer => claps > Math.Max(Wanted, Twice) && touched?.Thing == UnderFinger;
+    /// <summary>She touches the same again and again, and more often than she could to count.</summary>
+    private bool WaitsForAnswer => claps > MostClaps && touched?.Thing == UnderFinger;
+
+    private int MostClaps => Math.Max(Math.Max(Wanted, Twice), NumberOn(touched?.Thing));
 
     private static SceneObject? UnderFinger => Pointer.LastTarget?.Get<Presenter>()?.Answer ?? Pointer.LastTarget;
 
@@ -170,6 +177,12 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     /// <summary>How many she finds by counting touches; 0 if that is not what is asked for.</summary>
     private int Wanted => Round?.Lesson is { IsCountedInOrder: true, Right: [{ Value: int number }, ..] } ? number : 0;
+
+    /// <summary>The number that is written on an answer, if a child counts so far with one finger; else 0.</summary>
+    private int NumberOn(SceneObject? answer) =>
+        Round?.Options.Find(option => option.Object == answer)?.Choice.Value is int and <= MostCounted and var number
+            ? number
+            : 0;
 
     /// <summary>Whoever goes from one to the next of them has found them all.</summary>
     private bool FindsSeveral => Round?.Options.Count(option => option.IsRight) > 1;
@@ -240,7 +253,7 @@ public sealed class CountedAnswers(Stage stage) : Component
             }
             else
             {
-                if (++claps <= Math.Max(Wanted, Twice))
+                if (++claps <= MostClaps)
                     since = Clock.Time;
                 return;
             }

@@ -4,7 +4,8 @@ namespace Tembra.Games.Sets.Clapping;
 
 /// <summary>
 /// A child who is asked to clap once for each part may do so with a finger on the word's picture. That tells how many
-/// parts there are. Where something hangs that is there to be hit, she may as well clap on that.
+/// parts there are. To be sure, she may clap it once more after a pause. Where something hangs that is there to be hit, she
+/// may as well clap on that.
 /// </summary>
 public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
 {
@@ -14,7 +15,11 @@ public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
     /// <summary>In seconds. Who claps along as the host repeats the word then hears the rest of his question.</summary>
     private const double LastWords = 12;
 
-    private int claps;
+    /// <summary>How much longer than from clap to clap a child pauses before she claps the word once more.</summary>
+    private const double Pause = 1.5;
+
+    /// <summary>When she has clapped, since she began.</summary>
+    private readonly List<double> claps = [];
     private double last;
 
     /// <param name="words">By round, the picture of its word.</param>
@@ -35,10 +40,21 @@ public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
         if (!Pointer.WentUp)
             return false;
         if (!Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true))
-            claps = 0;
+            claps.Clear();
         else
-            claps = Clock.Time - last > LongestGap ? 1 : claps + 1;
+        {
+            if (Clock.Time - last > LongestGap)
+                claps.Clear();
+            claps.Add(Clock.Time);
+        }
         last = Clock.Time;
-        return claps == parts;
+        return claps.Count == parts || IsClappedTwice;
     }
+
+    /// <summary>Of a word with one part, that could as well be two parts.</summary>
+    private bool IsClappedTwice =>
+        parts > 1
+        && claps.Count == 2 * parts
+        && claps.Zip(claps.Skip(1), (clap, next) => next - clap).ToList() is var gaps
+        && gaps[parts - 1] > Pause * gaps.Where((_, place) => place != parts - 1).Max();
 }

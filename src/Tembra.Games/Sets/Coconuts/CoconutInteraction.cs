@@ -68,10 +68,7 @@ public class CoconutInteraction : CarryingOption<CoconutController>
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var (onLeft, onRight) = (
-            carried.Touches(Table.leftAndRightCoconut[0]),
-            carried.Touches(Table.leftAndRightCoconut[1])
-        );
+        var (onLeft, onRight) = (IsLetGoOn(RockInteractionType.Left), IsLetGoOn(RockInteractionType.Right));
         if (IsSlot)
             LetGoOfSlot(onLeft, onRight);
         else if (onLeft)
@@ -80,6 +77,9 @@ public class CoconutInteraction : CarryingOption<CoconutController>
             Game.RightCoconutInteraction();
         else
             Game.SendHome(carried, reopenInput: true);
+
+        bool IsLetGoOn(RockInteractionType side) =>
+            carried.IsLetGoIn(Table.leftAndRightCoconut[(int)side], IsSlot && rockInteractionType == side);
     }
 
     protected override void PutBack(SceneObject carried)

@@ -1,6 +1,9 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>A number that can be used in any box. Let go beside them, it goes in a poof.</summary>
+/// <summary>
+/// A number that can be used in any box. Let go beside them, it goes in a poof. It also goes to an empty box that is touched
+/// after it.
+/// </summary>
 public abstract class EquationOption : GameOption<EquationController>
 {
     /// <summary>The part of its parent that marks its place.</summary>
@@ -16,6 +19,21 @@ public abstract class EquationOption : GameOption<EquationController>
     public abstract bool ShowsCompanionWhenCarried { get; }
 
     private SceneObject Poof => Owner.Part(Fx.Poof.Name);
+
+    public override void Tap()
+    {
+        base.Tap();
+        if (Pointer.IsTap)
+            Game.Touched(this);
+    }
+
+    /// <summary>At once, so that the equation cannot be handed in without it.</summary>
+    public void PutInto(SceneObject box)
+    {
+        PickUp();
+        shouldMove = false;
+        Drop(box);
+    }
 
     protected override void PickUp()
     {

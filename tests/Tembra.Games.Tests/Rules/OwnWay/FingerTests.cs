@@ -203,6 +203,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_543", 2, "1", "850 210 1168 572")]
     [InlineData("Game_414", 5, "1", "640 200 424 616")]
     [InlineData("Game_414", 5, "1", "640 616 640 616, 850 200 850 200")]
+    [InlineData("GP_Game_493", 3, "1", "370 270 550 624")]
+    [InlineData("GP_Game_493", 3, "1", "550 624 550 624, 370 270 370 270")]
     // From the number that the queen shows to its bee, and the flower under that.
     [InlineData("Game_960", 1, "1", "810 140 892 316")]
     [InlineData("Game_960", 1, "1", "884 415 884 415")]
@@ -728,17 +730,20 @@ public sealed class FingerTests
     }
 
     /// <summary>The rocket has two parts.</summary>
+    /// <param name="pause">In seconds, after the second clap. Who wants to be sure claps it once more.</param>
     [Theory]
-    [InlineData(2, "1")]
-    [InlineData(3, "")]
-    public void A_word_may_be_clapped_out_on_its_picture(int claps, string results)
+    [InlineData(2, 0.5, "1")]
+    [InlineData(3, 0.5, "")]
+    [InlineData(4, 0.5, "")]
+    [InlineData(4, 1.3, "1")]
+    public void A_word_may_be_clapped_out_on_its_picture(int claps, double pause, string results)
     {
         using var tester = new Playtester("Game_031");
         tester.PlayToTurn(1);
-        for (var clap = 0; clap < claps; clap++)
+        for (var clap = 1; clap <= claps; clap++)
         {
             tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
-            tester.Host.Run(0.5);
+            tester.Host.Run(clap == 2 ? pause : 0.5);
         }
         tester.Host.Run(3);
         Assert.Equal(results, tester.Results);
@@ -809,6 +814,49 @@ public sealed class FingerTests
         tester.Host.Run(3);
         tester.Touch(turn.Right.Thing);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 2);
+    }
+
+    /// <summary>Once may only be to find the number. The pencil is four cubes long, and there are ten.</summary>
+    [Theory]
+    [InlineData(4, "1")]
+    [InlineData(5, "")]
+    public void Who_measures_a_pencil_with_her_finger_once_more_has_answered(int cubes, string results)
+    {
+        using var tester = new Playtester("Game_594");
+        tester.PlayToTurn(1);
+        Count();
+        Assert.Equal("", tester.Results);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer);
+        tester.AwaitTurn();
+        Count();
+        Assert.Equal(results, tester.Results);
+
+        void Count()
+        {
+            for (var cube = 0; cube < cubes; cube++)
+            {
+                tester.Host.TapAt(new(354 + 62.5f * cube, 245));
+                tester.Host.Run(0.4);
+            }
+            tester.Host.Run(3);
+        }
+    }
+
+    /// <summary>Five, which is written on the smaller one.</summary>
+    [Fact]
+    public void Who_counts_a_number_out_where_it_is_written_has_yet_to_choose()
+    {
+        using var tester = new Playtester("GP_Game_566");
+        var (turn, before) = (tester.PlayToTurn(3), tester.Results);
+        for (var count = 0; count < 5; count++)
+        {
+            tester.Touch(turn.Wrong!.Thing);
+            tester.Host.Run(0.7);
+        }
+        tester.Host.Run(1.5);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]
