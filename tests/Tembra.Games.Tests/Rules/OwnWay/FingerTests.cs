@@ -51,14 +51,16 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
-    /// <summary>In a book, until the host would ask again.</summary>
-    [Fact]
-    public void Who_keeps_pointing_at_the_answer_where_it_is_shown_has_given_it()
+    /// <summary>In a book, or on the dog's home, which he then runs to. Later, the host would tell how that is done.</summary>
+    [Theory]
+    [InlineData("GP_Game_625", 2, 653, 262)]
+    [InlineData("Game_500", 1, 400, 466)]
+    public void Who_keeps_pointing_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, int x, int y)
     {
-        using var tester = new Playtester("GP_Game_625");
-        tester.PlayToTurn(2);
-        tester.Host.Loop.Input.PointerDown(new Vector2(653, 262));
-        tester.Host.Run(5);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        tester.Host.Loop.Input.PointerDown(new Vector2(x, y));
+        tester.Host.Run(4);
         Assert.Equal("1", tester.Results);
     }
 
