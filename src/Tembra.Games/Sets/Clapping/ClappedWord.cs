@@ -6,8 +6,11 @@ namespace Tembra.Games.Sets.Clapping;
 /// A child who is asked to clap once for each part may do so with a finger on the word's picture. That tells how many
 /// parts there are. Where something hangs that is there to be hit, she may as well clap on that.
 /// </summary>
-public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
+public sealed class ClappedWord(SpriteRenderer?[] drums, int parts) : Component
 {
+    /// <summary>Seconds within which both hands land that clap together.</summary>
+    private const double Together = 0.12;
+
     /// <summary>Seconds after which another touch begins anew.</summary>
     private const double LongestGap = 2;
 
@@ -24,21 +27,25 @@ public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
             var clapped = new ClappedWord([word[0], drum], (int)round.Right.Choice.Value);
+            round.Group.Add(clapped);
             round.Group.Add(ShownAnswer.Of(stage, round, clapped.IsClappedOut)).LastWords = LastWords;
         }
     }
 
-    /// <summary>Asked at each touch.</summary>
-    private bool IsClappedOut()
+    private bool IsOnDrum => Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true);
+
+    protected override void OnUpdate()
     {
-        // A finger that stays there has not clapped yet.
-        if (!Pointer.WentUp)
-            return false;
-        if (!Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true))
+        if (!Pointer.WentDown)
+            return;
+        var pause = Clock.Time - last;
+        if (!IsOnDrum)
             claps = 0;
-        else
-            claps = Clock.Time - last > LongestGap ? 1 : claps + 1;
+        else if (pause > Together)
+            claps = pause > LongestGap ? 1 : claps + 1;
         last = Clock.Time;
-        return claps == parts;
     }
+
+    /// <summary>A finger that stays there has not clapped yet.</summary>
+    private bool IsClappedOut() => Pointer.WentUp && IsOnDrum && claps == parts;
 }

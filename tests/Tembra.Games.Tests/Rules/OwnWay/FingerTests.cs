@@ -597,15 +597,22 @@ public sealed class FingerTests
 
     /// <summary>The rocket has two parts.</summary>
     [Theory]
-    [InlineData(2, "1")]
-    [InlineData(3, "")]
-    public void A_word_may_be_clapped_out_on_its_picture(int claps, string results)
+    [InlineData(2, false, "1")]
+    [InlineData(3, false, "")]
+    [InlineData(1, true, "")]
+    [InlineData(2, true, "1")]
+    public void A_word_may_be_clapped_out_on_its_picture(int claps, bool withBothHands, string results)
     {
         using var tester = new Playtester("Game_031");
         tester.PlayToTurn(1);
+        var (input, word) = (tester.Host.Loop.Input, Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
         for (var clap = 0; clap < claps; clap++)
         {
-            tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
+            if (withBothHands)
+                input.PointerDown(word - 60 * Vector2.UnitX, finger: 5);
+            tester.Host.Step();
+            tester.Host.TapAt(word + 60 * Vector2.UnitX);
+            input.PointerUp(word - 60 * Vector2.UnitX, finger: 5);
             tester.Host.Run(0.5);
         }
         tester.Host.Run(3);
