@@ -51,7 +51,7 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
-    /// <summary>In a book, or on the dog's home, which he then runs to. Later, the host would tell how that is done.</summary>
+    /// <summary>In a book, or on the dog's home. The host would soon tell how he is carried there.</summary>
     [Theory]
     [InlineData("GP_Game_625", 2, 653, 262)]
     [InlineData("Game_500", 1, 400, 466)]
@@ -209,6 +209,15 @@ public sealed class FingerTests
     [InlineData("EE_Game_1018", 2, "1", "530 408 640 630")]
     // A boot that is put aside just beside the backpack is not in it.
     [InlineData("EE_Game_023", 1, "1", "379 283 480 500, 640 286 640 604")]
+    // Nor is the dog at home that is set down on the grass between two.
+    [InlineData("Game_500", 1, "1", "640 623 720 450, 640 623 400 466")]
+    // From a word to its frog, or only to that one's leaf, just beside a sign, and to a monster's hand.
+    [InlineData("Game_355", 4, "1", "640 250 392 569")]
+    [InlineData("Game_355", 4, "1", "322 612 322 612")]
+    [InlineData("Game_1010", 1, "1", "740 560 740 560")]
+    [InlineData("Game_210", 1, "1", "578 328 440 225")]
+    // The first gems of a bracelet to where it goes on.
+    [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);

@@ -721,6 +721,27 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    /// <param name="words">By which she knows what belongs where.</param>
+    [Theory]
+    [InlineData("Game_268", 5, "What makes this shadow?")]
+    [InlineData("Game_210", 1, "The big monster eats capital letters.")]
+    public void What_is_carried_while_the_host_still_asks_is_in_its_place_when_he_has_finished(
+        string scene,
+        int round,
+        string words
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, line) => heard.Add(line));
+        tester.Host.RunUntil(() => heard.Contains(words), within: 15);
+        var before = tester.Results;
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[round - 1][0].Right);
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 8);
+    }
+
     [Fact]
     public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
     {
