@@ -1,17 +1,16 @@
 namespace Tembra.Games.Challenge.Game268;
 
 /// <summary>In the dragged challenge an option can be picked up even during feedback, and then stops pulsing.</summary>
-public sealed class G268_Interaction_Override : InteractionManager
+public sealed class G268_Interaction_Override : GameOption<G268_Challenge_Override>
 {
-    protected override bool IsDraggable =>
-        gameControllerInstance.currentChallengeId == G268_Challenge_Override.DragChallenge;
+    protected override bool IsDraggable => Game.ChallengeId == G268_Challenge_Override.DragChallenge;
 
     public override void Press()
     {
-        if (IsDraggable && !shouldMove && !challengeControllerInstance.challengeCompleted)
+        if (IsDraggable && Game.IsAsked && !shouldMove && !Game.challengeCompleted)
         {
             Owner.Require<ObjPulse>().StopPulsing();
-            challengeControllerInstance.AcceptOptionInput();
+            Game.AcceptOptionInput();
         }
         base.Press();
     }

@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.WordCards;
 using static Tembra.Art.Sketching.Forms;
 
@@ -44,8 +45,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
     protected override void Build(Stage stage)
     {
         var pads = Pads.Places(Frogs, 0);
-        foreach (var pad in pads)
-            stage.Prop(WoodlandArt.LilyPad, pad, size: 2.2f, order: -3);
+        var leaves = pads.Select(pad => stage.Prop(WoodlandArt.LilyPad, pad, size: 2.2f, order: -3).Picture()).ToList();
         var game = stage.Controller(
             new Game_355_ChallengeControllerOverride
             {
@@ -92,6 +92,11 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place + 1;
             var frog = game.Frog[round.Right.Data.optionId - 1];
+            var leaf = leaves[round.Right.Data.optionId - 1];
+            // To whom the word is brought, or a line is drawn.
+            round.Group.Add(
+                ShownAnswer.Of(stage, round, () => leaf.Bounds.Union(frog.Picture().Bounds).Contains(Pointer.Position))
+            );
             var fly = stage.Prop(Pictures.Fly, FlyPlace, size: 0.7f, round.Group, order: 15).Animated(Motions.Bob);
             var caughtAt = round.Right.Home + Vector2.UnitY;
             round.Question.Before.Signal(game.RippleOn);

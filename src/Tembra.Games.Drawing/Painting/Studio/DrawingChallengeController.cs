@@ -219,10 +219,11 @@ public abstract class DrawingChallengeController : ChallengeController
     }
 
     /// <summary>
-    /// Brings the green button into view, as it is first spoken of. It is lit, and works, if the child has drawn.
+    /// Brings the green button into view, as it is first spoken of. It is lit, and works, once the child has drawn.
     /// </summary>
     public void ActivateButton()
     {
+        isPromptFinished = true;
         greenbutton.Interactable |= _isDrawingStarted;
         FadeGreenButton(greenbutton.Interactable ? 1 : DimAlpha, ButtonComesIn);
     }

@@ -125,7 +125,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>Even if the finger is just beside it, as long as it takes touches.</summary>
     private bool IsReached(SceneObject answer) =>
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
-            ? thing.IsWithin(answer)
+            ? (thing.Get<Presenter>()?.Answer ?? thing).IsWithin(answer)
             : answer.Get<HitArea>()?.Bounds is { } area
                 && area.Grown(way > Far ? Under : Near).Contains(Pointer.Position)
                 && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;

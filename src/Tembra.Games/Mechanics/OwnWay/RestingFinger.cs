@@ -40,8 +40,11 @@ internal sealed class RestingFinger(Stage stage) : Component
             rest.Since = Clock.Time;
         if (
             Clock.Time - rest.Since > LongestTap
-            && AnswerOn(Pointer.Target) is { } held
-            && (stage.Rules.IsCheckUp ? Round!.IsAskedAgain : PulledAnswer.IsDue(held, Round!))
+            && (
+                AnswerOn(Pointer.Target) is { } held
+                    ? (stage.Rules.IsCheckUp ? Round!.IsAskedAgain : PulledAnswer.IsDue(held, Round!))
+                    : IsRightInLoop(Pointer.Target)
+            )
         )
             GameLoop.Current.Input.PointerUp(Pointer.StagePosition, Pointer.Finger);
         // What one finger has pressed answers no other.
@@ -91,6 +94,16 @@ internal sealed class RestingFinger(Stage stage) : Component
 
     private static bool IsIdleOnIt(Touch touch) =>
         touch.Finger != Pointer.Finger && Pointer.ObjectAt(touch.StagePosition) == Pointer.LastTarget;
+
+    /// <summary>
+    /// A game that runs its own loop has things of its own to tap. What is right only later on is wrong until then.
+    /// </summary>
+    private bool IsRightInLoop(SceneObject? thing) =>
+        stage is { RunsOwnLoop: true, Course.AwaitsAnswer: true }
+        && Round is { } round
+        && round == pressedIn
+        && round.Turns.Exists(turn => turn.Right.Thing == thing)
+        && round.Turns.TrueForAll(turn => turn.Wrong?.Thing != thing);
 
     /// <summary>One that a tap gives.</summary>
     private StagedOption? AnswerOn(SceneObject? thing) =>

@@ -7,8 +7,11 @@ namespace Tembra.Games.Sets.Clapping;
 /// parts there are. To be sure, she may clap it once more after a pause. Where something hangs that is there to be hit, she
 /// may as well clap on that.
 /// </summary>
-public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
+public sealed class ClappedWord(SpriteRenderer?[] drums, int parts) : Component
 {
+    /// <summary>Seconds within which both hands land that clap together.</summary>
+    private const double Together = 0.12;
+
     /// <summary>Seconds after which another touch begins anew.</summary>
     private const double LongestGap = 2;
 
@@ -29,27 +32,27 @@ public sealed class ClappedWord(SpriteRenderer?[] drums, int parts)
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
             var clapped = new ClappedWord([word[0], drum], (int)round.Right.Choice.Value);
+            round.Group.Add(clapped);
             round.Group.Add(ShownAnswer.Of(stage, round, clapped.IsClappedOut)).LastWords = LastWords;
         }
     }
 
-    /// <summary>Asked at each touch.</summary>
-    private bool IsClappedOut()
+    private bool IsOnDrum => Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true);
+
+    protected override void OnUpdate()
     {
-        // A finger that stays there has not clapped yet.
-        if (!Pointer.WentUp)
-            return false;
-        if (!Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true))
+        if (!Pointer.WentDown)
+            return;
+        var pause = Clock.Time - last;
+        if (!IsOnDrum || pause > LongestGap)
             claps.Clear();
-        else
-        {
-            if (Clock.Time - last > LongestGap)
-                claps.Clear();
+        if (IsOnDrum && pause > Together)
             claps.Add(Clock.Time);
-        }
         last = Clock.Time;
-        return claps.Count == parts || IsClappedTwice;
     }
+
+    /// <summary>A finger that stays there has not clapped yet.</summary>
+    private bool IsClappedOut() => Pointer.WentUp && IsOnDrum && (claps.Count == parts || IsClappedTwice);
 
     /// <summary>Of a word with one part, that could as well be two parts.</summary>
     private bool IsClappedTwice =>

@@ -14,7 +14,7 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// Seconds after which a finger that stays there has been lifted for the game. Had it been lifted sooner, that would have
     /// counted before the game asks again.
     /// </summary>
-    private const double LongestTouch = 4;
+    private const double LongestTouch = 3;
 
     /// <summary>Who points at the same spot once more does not count there, but waits for an answer.</summary>
     private const int Enough = 2;

@@ -52,14 +52,16 @@ public sealed class FingerTests
         Assert.Equal(results + "1", tester.Results);
     }
 
-    /// <summary>In a book, until the host would ask again.</summary>
-    [Fact]
-    public void Who_keeps_pointing_at_the_answer_where_it_is_shown_has_given_it()
+    /// <summary>In a book, or on the dog's home. The host would soon tell how he is carried there.</summary>
+    [Theory]
+    [InlineData("GP_Game_625", 2, 653, 262)]
+    [InlineData("Game_500", 1, 400, 466)]
+    public void Who_keeps_pointing_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, int x, int y)
     {
-        using var tester = new Playtester("GP_Game_625");
-        tester.PlayToTurn(2);
-        tester.Host.Loop.Input.PointerDown(new Vector2(653, 262));
-        tester.Host.Run(5);
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        tester.Host.Loop.Input.PointerDown(new Vector2(x, y));
+        tester.Host.Run(4);
         Assert.Equal("1", tester.Results);
     }
 
@@ -219,6 +221,15 @@ public sealed class FingerTests
     [InlineData("EE_Game_038", 2, "", "976 510 400 617")]
     // A boot that is put aside just beside the backpack is not in it.
     [InlineData("EE_Game_023", 1, "1", "379 283 480 500, 640 286 640 604")]
+    // Nor is the dog at home that is set down on the grass between two.
+    [InlineData("Game_500", 1, "1", "640 623 720 450, 640 623 400 466")]
+    // From a word to its frog, or only to that one's leaf, just beside a sign, and to a monster's hand.
+    [InlineData("Game_355", 4, "1", "640 250 392 569")]
+    [InlineData("Game_355", 4, "1", "322 612 322 612")]
+    [InlineData("Game_1010", 1, "1", "740 560 740 560")]
+    [InlineData("Game_210", 1, "1", "578 328 440 225")]
+    // The first gems of a bracelet to where it goes on.
+    [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -303,6 +314,9 @@ public sealed class FingerTests
     [InlineData("Game_010", true, "1")]
     [InlineData("Game_960", true, "1")]
     [InlineData("Game_960", false, "")]
+    [InlineData("Game_952", true, "1")]
+    [InlineData("Game_962", true, "1")]
+    [InlineData("Game_962", false, "")]
     [InlineData("Game_566", false, "")]
     [InlineData("EE_Game_024", true, "1")]
     [InlineData("EE_Game_024", false, "0")]
@@ -732,17 +746,24 @@ public sealed class FingerTests
     /// <summary>The rocket has two parts.</summary>
     /// <param name="pause">In seconds, after the second clap. Who wants to be sure claps it once more.</param>
     [Theory]
-    [InlineData(2, 0.5, "1")]
-    [InlineData(3, 0.5, "")]
-    [InlineData(4, 0.5, "")]
-    [InlineData(4, 1.3, "1")]
-    public void A_word_may_be_clapped_out_on_its_picture(int claps, double pause, string results)
+    [InlineData(2, false, 0.5, "1")]
+    [InlineData(3, false, 0.5, "")]
+    [InlineData(4, false, 0.5, "")]
+    [InlineData(4, false, 1.3, "1")]
+    [InlineData(1, true, 0.5, "")]
+    [InlineData(2, true, 0.5, "1")]
+    public void A_word_may_be_clapped_out_on_its_picture(int claps, bool withBothHands, double pause, string results)
     {
         using var tester = new Playtester("Game_031");
         tester.PlayToTurn(1);
+        var (input, word) = (tester.Host.Loop.Input, Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
         for (var clap = 1; clap <= claps; clap++)
         {
-            tester.Host.TapAt(Camera.WorldToStage(new Vector2(-1.2f, 1.9f)));
+            if (withBothHands)
+                input.PointerDown(word - 60 * Vector2.UnitX, finger: 5);
+            tester.Host.Step();
+            tester.Host.TapAt(word + 60 * Vector2.UnitX);
+            input.PointerUp(word - 60 * Vector2.UnitX, finger: 5);
             tester.Host.Run(clap == 2 ? pause : 0.5);
         }
         tester.Host.Run(3);

@@ -6,6 +6,7 @@ using Tembra.Games.Challenge.Game520;
 using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game600;
 using Tembra.Games.Challenge.Game633;
+using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Games.Guided.Game096;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
@@ -743,6 +744,27 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
+    /// <param name="words">By which she knows what belongs where.</param>
+    [Theory]
+    [InlineData("Game_268", 5, "What makes this shadow?")]
+    [InlineData("Game_210", 1, "The big monster eats capital letters.")]
+    public void What_is_carried_while_the_host_still_asks_is_in_its_place_when_he_has_finished(
+        string scene,
+        int round,
+        string words
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, line) => heard.Add(line));
+        tester.Host.RunUntil(() => heard.Contains(words), within: 15);
+        var before = tester.Results;
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[round - 1][0].Right);
+        Assert.Equal(before, tester.Results);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 8);
+    }
+
     [Fact]
     public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
     {
@@ -906,6 +928,18 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 5);
         tester.Perform(moves[^1]);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Theory, InlineData("Game_606"), InlineData("Game_23921")]
+    public void What_is_written_as_the_host_tells_of_the_green_button_can_be_handed_in_at_once(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var game = (DrawingChallengeController)tester.Game;
+        tester.PlayUntil(() => game.greenbutton.Picture.Alpha > 0);
+        tester.Host.Stroke(new Vector2(576, 304), new Vector2(647, 240), new Vector2(652, 564));
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Perform(Move.Tap(game.greenbutton.Owner));
+        Assert.Equal("1", tester.Results);
     }
 
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
