@@ -122,7 +122,9 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     private static SceneObject Spinner(Stage stage)
     {
-        var stand = stage.Prop(FairArt.Stand, Hub, parent: stage.Backdrop, order: -8);
+        var stand = stage.Prop(FairArt.Stand, Hub, parent: stage.Backdrop, order: -8).Hidden();
+        // Else it would peep out from behind the opening card.
+        stage.Intro.Before.Show(stand);
         var wheel = stage.Prop(FairArt.Wheel, Hub, parent: stand, order: -6);
         wheel.Add(new CircleCollider { Radius = 1.45f, Enabled = false });
         wheel.Add(new Animator { States = new AnimationSet().With(Pulsing).OnTrigger("StopPulsing", null) });

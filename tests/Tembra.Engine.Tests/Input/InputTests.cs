@@ -144,6 +144,24 @@ public sealed class InputTests : EngineTest
         AssertDiaryAfterFrame("");
     }
 
+    /// <summary>The other might only have skipped.</summary>
+    [Fact]
+    public void A_hand_takes_up_what_it_rests_on_as_soon_as_another_has_let_go()
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        stone.Add(new Load());
+        Pointer.ObjectAt(card)!.Add(new Load());
+        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
+        input.PointerDown(Middle, finger: 1);
+        input.PointerDown(card, finger: 2);
+        input.PointerMove(card + way, finger: 2);
+        input.PointerUp(card + way, finger: 2);
+        Host.Step(2);
+        input.PointerMove(Middle + way, finger: 1);
+        Host.Step();
+        Assert.Equal((true, Vector2.UnitX), (stone.IsInHand, stone.Position));
+    }
+
     /// <summary>One finger rests on a stone, and takes up a card as it slides. Then that touch was none.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_another_hand_held_is_at_home_before_a_press_and_stays_there(bool byKey)
