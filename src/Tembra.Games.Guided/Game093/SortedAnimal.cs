@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game093;
 
-/// <summary>An animal that may also be let go above or below a card, if that is nearer than where it has come from.</summary>
+/// <summary>An animal may also be let go above or below its card, if that is nearer than where it has come from.</summary>
 public sealed class SortedAnimal : InteractionManager
 {
     protected override void Drop(SceneObject? zone) => base.Drop(zone ?? CardInLine);
@@ -8,8 +8,7 @@ public sealed class SortedAnimal : InteractionManager
     private SceneObject? CardInLine =>
         Option!
             .targetObjData
-            // What was pulled there while the host still asked comes by itself, and is no mistake yet.
-            .Where(target => target.isCorrectTarget || Pointer.WentUp)
+            .Where(target => target.isCorrectTarget)
             .Select(target => target.targetObject!)
             .FirstOrDefault(card =>
                 AcrossTo(card.Position) < card.Picture().Bounds.Width / 2

@@ -18,6 +18,7 @@ internal sealed class SecondHand(Stage stage) : Component
         fingers = touches.Count;
         if (
             !hasComeDown
+            || !Pointer.IsCarrying
             || touches is not [var first, .., var second]
             || Vector2.Distance(first.StagePosition, second.StagePosition) < Apart
             || !IsInPlace(first)
@@ -38,16 +39,16 @@ internal sealed class SecondHand(Stage stage) : Component
             turn.Right is { Way: not null, Thing.IsInHand: true } move
             && (
                 move.EndsAt(point)
-                || (
-                    round.GreenButton is not null
-                    && round.Options.Exists(option =>
-                        option.Record.targetObjData.Any(place =>
-                            place.targetObject?.Get<HitArea>()?.Contains(point) == true
-                        )
-                    )
-                )
+                || (round.GreenButton is not null && PlacesFor(move.Thing, round).Any(place => place.Contains(point)))
             )
         );
+
+    private static IEnumerable<HitArea> PlacesFor(SceneObject thing, StagedRound round) =>
+        round
+            .Options.Where(option => option.Object == thing)
+            .SelectMany(option => option.Record.targetObjData)
+            .Select(place => place.targetObject?.Get<HitArea>())
+            .OfType<HitArea>();
 
     private static bool IsUnder(Touch touch, SceneObject thing) =>
         Pointer.ObjectAt(touch.StagePosition)?.IsWithin(thing) == true;
