@@ -28,10 +28,13 @@ public sealed class PartnerFish : InteractionManager
         )
             return;
         Tap();
+        var round = challengeControllerInstance.ChallengeId;
         Run(async () =>
         {
             await Wait.Until(() => ((IGameCourse)challengeControllerInstance).AwaitsAnswer);
-            partner.Tap();
+            // She may have touched it meanwhile.
+            if (challengeControllerInstance.ChallengeId == round && partner.AwaitsTap)
+                partner.Tap();
         });
     }
 

@@ -7,8 +7,7 @@ public sealed class SortedAnimal : InteractionManager
 
     private SceneObject? CardInLine =>
         Option!
-            .targetObjData
-            .Where(target => target.isCorrectTarget)
+            .targetObjData.Where(target => target.isCorrectTarget)
             .Select(target => target.targetObject!)
             .FirstOrDefault(card =>
                 AcrossTo(card.Position) < card.Picture().Bounds.Width / 2

@@ -14,8 +14,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>In units. What moves further has not just touched something.</summary>
     private const float Still = 0.2f;
 
-    /// <summary>What she has touched lately, the last one last. Several things may go to the place that follows.</summary>
-    private readonly List<(Vector2 Place, double Time)> touched = [];
+    /// <summary>
+    /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
+    /// more.
+    /// </summary>
+    private readonly List<(Vector2 Place, double Time, bool IsUsed)> touched = [];
 
     /// <summary>
     /// To where, the last one first. What stays at home since she already pulls at the next sets out again once her hand is
@@ -137,11 +140,19 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             return;
         }
         // She might hand her work in before it has come there.
-        if (Round is { GreenButton: null } round)
-            foreach (var (first, _) in touched)
-            foreach (var (thing, place) in ((Vector2, Vector2)[])[(first, now), (now, first)])
-                if (round.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer)
-                    Add(answer.Object, place);
-        touched.Add((now, Clock.Time));
+        var round = Round is { GreenButton: null } ? Round : null;
+        var isUsed = false;
+        foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
+        {
+            isUsed |= Add(round, first, now);
+            Add(round, now, first);
+        }
+        if (isUsed)
+            touched.Clear();
+        touched.Add((now, Clock.Time, isUsed));
     }
+
+    private bool Add(StagedRound? round, Vector2 thing, Vector2 place) =>
+        round?.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer
+        && Add(answer.Object, place);
 }

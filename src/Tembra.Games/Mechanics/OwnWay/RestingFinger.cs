@@ -16,13 +16,20 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>In seconds. Where several are wanted, both hands may touch them almost at once.</summary>
     private const double Overlap = 0.4;
 
+    /// <summary>In seconds. What has lain there so long as a round opens answers nothing in it.</summary>
+    private const double Long = 1;
+
     private StagedRound? pressedIn;
+    private StagedRound? round;
 
     /// <summary>When each finger came down.</summary>
     private readonly Dictionary<long, double> downAt = [];
 
     /// <summary>The fingers that lay there as the last one came down.</summary>
     private long[] resting = [];
+
+    /// <summary>When another finger gave an answer. What has not been lifted soon after that has only lain there, too.</summary>
+    private double? answeredAt;
 
     /// <summary>Where the finger rests, and since when.</summary>
     private (Vector2 Place, double Since) rest;
@@ -31,6 +38,12 @@ internal sealed class RestingFinger(Stage stage) : Component
 
     protected override void OnUpdate()
     {
+        if (Round is not null && Round != round && !Pointer.IsCarrying)
+            foreach (
+                var touch in Pointer.Touches.Where(touch => Clock.Time - downAt.GetValueOrDefault(touch.Finger) > Long)
+            )
+                GameLoop.Current.Input.PointerTakenBack(touch.Finger);
+        round = Round;
         if (Pointer.WentDown)
             pressedIn = Round;
         if (Pointer.WentDown || Vector2.Distance(Pointer.Position, rest.Place) > Still)
@@ -69,6 +82,14 @@ internal sealed class RestingFinger(Stage stage) : Component
         }
         if (Pointer.WentUp && (AnswerOn(Pointer.LastTarget) is not null || IsTouchedInCheckUp))
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
+        if (Pointer.WentUp && Round?.IsAnsweredByTaps == true && Round.Options.Exists(IsLastTarget))
+            answeredAt = Clock.Time;
+        if (Clock.Time - answeredAt > Overlap)
+        {
+            foreach (var touch in Pointer.Touches.Where(touch => IsOlder(touch) && IsOnWrongOne(touch)))
+                GameLoop.Current.Input.PointerTakenBack(touch.Finger);
+            answeredAt = null;
+        }
     }
 
     /// <summary>It may be touched while the host still asks, or be marked.</summary>
@@ -77,6 +98,14 @@ internal sealed class RestingFinger(Stage stage) : Component
         && Round is { } round
         && (round.IsChosenByTaps || round.TogglesMarks)
         && round.Options.Exists(option => option.Object == Pointer.LastTarget);
+
+    private static bool IsLastTarget(StagedOption option) => option.Object == Pointer.LastTarget;
+
+    private bool IsOlder(Touch touch) => downAt.GetValueOrDefault(touch.Finger) < answeredAt;
+
+    private bool IsOnWrongOne(Touch touch) =>
+        Pointer.ObjectAt(touch.StagePosition) is { } thing
+        && Round!.Options.Exists(option => !option.IsRight && thing.IsWithin(option.Object));
 
     private bool HasLain(Touch touch) =>
         touch.Finger != Pointer.Finger

@@ -228,6 +228,10 @@ public sealed class FingerTests
     [InlineData("Game_355", 4, "1", "322 612 322 612")]
     [InlineData("Game_1010", 1, "1", "740 560 740 560")]
     [InlineData("Game_210", 1, "1", "578 328 440 225")]
+    // A seed and its pot. The next seed waits for another.
+    [InlineData("Game_267", 3, "1", "536 640 536 640, 488 372 488 372, 744 640 744 640")]
+    // A giraffe that is set down on the grass is not in the water.
+    [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
@@ -358,6 +362,34 @@ public sealed class FingerTests
         host.Loop.Input.PointerUp(place, finger: 5);
         host.RunUntil(() => tester.Results != "", within: 10);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void The_hand_that_has_lain_on_something_since_the_last_round_answers_nothing()
+    {
+        using var tester = new Playtester("GP_Game_508");
+        var (turn, host) = (tester.PlayToTurn(4), tester.Host);
+        var place = Camera.WorldToStage(turn.Wrong!.Grip);
+        host.Loop.Input.PointerDown(place, finger: 5);
+        host.TapAt(Camera.WorldToStage(turn.Right.Grip));
+        host.RunUntil(() => tester.Course.ChallengeId == 5 && tester.Course.AwaitsAnswer);
+        var before = tester.Results;
+        host.Loop.Input.PointerUp(place, finger: 5);
+        host.Run(4);
+        Assert.Equal(before, tester.Results);
+    }
+
+    /// <summary>She pulls one fish near its partner, and touches that before it has been found by itself.</summary>
+    [Fact]
+    public void What_she_has_found_is_not_found_once_more_in_the_next_round()
+    {
+        using var tester = new Playtester("Game_184");
+        tester.PlayToTurn(1);
+        tester.Host.Drag(new Vector2(373, 224), new(500, 330));
+        tester.Host.TapAt(new(637, 416));
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2 && tester.Course.AwaitsAnswer);
+        tester.Host.Run(1);
+        Assert.Equal("11", tester.Results);
     }
 
     /// <param name="pause">In seconds, from one hand that is lifted to the other.</param>
