@@ -24,6 +24,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Seconds in which a child who has counted one group goes on to the next.</summary>
     private const double Breath = 4;
 
+    /// <summary>Seconds for which the host pauses before he goes on to speak.</summary>
+    private const double BetweenWords = 1;
+
     /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.2f;
 
@@ -84,6 +87,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     private Vector2 place;
     private double touchedAt;
 
+    /// <summary>When the host was last heard.</summary>
+    private double heardAt = double.NegativeInfinity;
+
     /// <summary>When her finger came to rest.</summary>
     private double since;
 
@@ -136,7 +142,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     private bool IsHostTelling =>
         !stage.Course.AwaitsAnswer
         && Round?.Turns.Exists(turn => turn.When?.Invoke() == true) == false
-        && AudioMixer.Current.Latest(clip => clip.Leads) is not null;
+        && Clock.Time - heardAt < BetweenWords;
 
     /// <summary>
     /// Who is about to lift her finger from the next answer is not done. A check-up, which judges all alike, waits until the
@@ -266,6 +272,8 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
+        if (AudioMixer.Current.Latest(clip => clip.Leads) is not null)
+            heardAt = Clock.Time;
         // Not every game opens its answers in the same way.
         var isOpen = StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
         if (Pointer.WentDown)

@@ -202,6 +202,19 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == "1", within: 6);
     }
 
+    /// <summary>"Tap your answer", says the host, and has not asked yet.</summary>
+    [Fact]
+    public void Nobody_is_wrong_who_touches_an_answer_between_two_words_of_the_host()
+    {
+        using var tester = new Playtester("Game_588");
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.PlayUntil(() => heard.Contains(Patter.TapIt.English));
+        tester.Touch(tester.Game.OptionObject(1));
+        tester.AwaitTurn();
+        Assert.Equal("", tester.Results);
+    }
+
     [Fact]
     public void Safe_cards_that_are_pulled_to_the_sign_one_after_the_other_stay_there_and_all_count()
     {
