@@ -75,6 +75,13 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
                 FillSlot(IsStepped ? updateAnsIndx : slot, isTruCall: true);
                 return;
             }
+            // Who says the number once more has put nothing wrong there.
+            if (answer.IsCorrect)
+            {
+                ResetDragObject(optionObj);
+                ResetVerablesAfterDragDrop();
+                return;
+            }
             await HandleWrongOption(answer);
             if (answer.Target is null)
                 ResetVerablesAfterDragDrop();
