@@ -9,6 +9,7 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     private Vector2 restingOffset;
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
+    public bool Stays => true;
 
     /// <summary>What the child has taken from it and still holds.</summary>
     public SceneObject? Carried { get; private set; }

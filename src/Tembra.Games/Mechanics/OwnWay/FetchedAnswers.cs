@@ -110,15 +110,13 @@ internal sealed class FetchedAnswers(Stage stage) : Component
                 Carry(arrived + Pointer.LetGoByKey)
         );
 
-        // Some hand out another thing, and stay.
         void GoTo(Vector2 next)
         {
-            var place = answer.Position + next - at;
-            at = next;
-            if (answer.Get<IDraggable>() is { } own)
-                own.CarryTo(place);
+            if (answer.Get<IDraggable>() is { Stays: true } source)
+                source.CarryTo(answer.Position + next - at);
             else
-                answer.Position = place;
+                answer.Position = next;
+            at = next;
         }
 
         // Once it has gone home, it may be on its way again.

@@ -94,7 +94,8 @@ public sealed class Game_247_ChallengeController : ChallengeController
         {
             base.QuestionFinished();
             await WaitForSecondAsync(OwedPromptDelay);
-            if (shouldPlayButtonPrompt)
+            // Who has them all is not to go on, and has just been told of the button.
+            if (shouldPlayButtonPrompt && Surplus < 0)
                 PromptForButton();
             if (LidHelps)
                 StartFadeOutLid();

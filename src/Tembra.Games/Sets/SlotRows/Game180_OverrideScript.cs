@@ -260,16 +260,16 @@ public sealed class Game180_OverrideScript : HandInController
     /// <summary>One after the other, until she goes on herself.</summary>
     private async Task LayOut(int[] row)
     {
-        await Wait.While(() => Pointer.IsDown);
-        foreach (var (piece, slot) in row.Select(id => OppOptions[id]).Zip(Slots.tagetObj))
-        {
-            if (!StaticGameValues.CanClickGameOptions)
-                return;
-            FetchedAnswers.Fetch(piece.optionObj, slot.Position);
-            await Wait.While(() => Pointer.TakenByKey == piece.optionObj);
-            if (!piece.isPlaced)
-                return;
-        }
+        foreach (var (placed, (piece, slot)) in row.Select(id => OppOptions[id]).Zip(Slots.tagetObj).Index())
+            // A touch takes it out of its way, but not out of the order that she has shown.
+            while (!piece.isPlaced)
+            {
+                await Wait.While(() => Pointer.IsDown);
+                if (!StaticGameValues.CanClickGameOptions || totalObjectsPlaced != placed)
+                    return;
+                FetchedAnswers.Fetch(piece.optionObj, slot.Position);
+                await Wait.While(() => Pointer.TakenByKey == piece.optionObj);
+            }
     }
 
     private void MoveObjToIniPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
