@@ -303,12 +303,14 @@ internal sealed class PointerRouter
     /// <summary>The hand that rested on something moves it after all.</summary>
     private void TakeUp(Touch touch)
     {
-        // That hand has surely let go.
-        if (Touches.Find(static other => other.HasSkipped) is { } skipped)
-            LetGo(skipped);
         var thing = touch.RestsOn;
         touch.RestsOn = null;
-        if (thing is null || IsTaken(thing) || HitTest(touch.StagePosition) != thing || !EmptyHands())
+        if (thing is null)
+            return;
+        // The hand that has just carried something has surely let go.
+        if (Touches.Find(static other => other.HasSkipped) is { } skipped)
+            LetGo(skipped);
+        if (IsTaken(thing) || HitTest(touch.StagePosition) != thing || !EmptyHands())
             return;
         latest = touch;
         Press(touch, thing);

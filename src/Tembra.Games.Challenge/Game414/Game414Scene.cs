@@ -164,8 +164,7 @@ public sealed class Game414Scene()
         stage
             .Prop(Cards.Blank(width: 120, height: 204), Deck + new Vector2(hold * HoldStep, 1.3f), parent: round.Group)
             .Unseen()
-            .CountedIn(place)
-            .Add(new NumberedGroup(round, place));
+            .CountedIn(place);
         return place;
     }
 

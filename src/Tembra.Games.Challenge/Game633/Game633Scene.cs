@@ -20,6 +20,9 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
     /// <summary>Seconds after the last touch. By then, the badges go to Wrenli by themselves.</summary>
     private const double Patience = 20;
 
+    /// <summary>She may play on, but not for ever.</summary>
+    private const int MostRequests = 10;
+
     private static readonly Vector2 Tray = new(0, -2.4f);
     private static readonly Vector2 WrenlisFeet = new(0, -3.7f);
 
@@ -292,11 +295,12 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         ceremony.Speech.Say(new("Give the badges to Wrenli.", "Dale las medallas a Wrenli."));
         ceremony.After.Wait(RequestInterval);
         var others = stage.Script.Section("ask for the other ribbons");
+        var asked = 0;
         ceremony.Then(others);
         others.Speech.SayAgain(ceremony.Speech);
         others
             .After.Wait(RequestInterval)
-            .GoTo(others, when: () => Clock.Time - StaticGameValues.LastTouchTime < Patience)
+            .GoTo(others, when: () => ++asked < MostRequests && Clock.Time - StaticGameValues.LastTouchTime < Patience)
             .Signal(game.accessibility.ResetVal)
             .Signal(game.ceremony.MoveAllRibbonsAuto)
             .Wait(1.5)

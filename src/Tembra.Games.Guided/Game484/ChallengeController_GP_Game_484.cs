@@ -86,7 +86,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
             if (answer.Target is null)
                 ResetVerablesAfterDragDrop();
             else
-                CountWrongDrop(answer with { IsCorrect = false });
+                CountWrongDrop(answer);
         });
 
     public bool CanTakeOut(SpriteRenderer box) =>

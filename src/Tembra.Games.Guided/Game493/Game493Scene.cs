@@ -71,9 +71,8 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         foreach (var round in stage.Rounds)
         {
             Offer(stage, round, sum);
-            foreach (var (grid, box, buttons) in grids.Zip(sum.Boxes, round.Lesson.Quantities))
+            foreach (var (grid, buttons) in grids.Zip(round.Lesson.Quantities))
             {
-                grid.Add(new NumberedGroup(round, box));
                 round.Prepare(() => grid.Picture().Sprite = OnTray(buttons));
                 round
                     .Question.Before.Signal(() => game.TurnOnGameObject(grid))

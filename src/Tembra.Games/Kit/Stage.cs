@@ -215,7 +215,6 @@ public sealed class Stage
         Play.Add(new PulledStory(this, fetched));
         Play.Add(fetched);
         Play.Add(new RingedAnswer(this, fetched));
-        Play.Add(new LastOneLeft(this));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
         if (Rounds.Any(round => round.GreenButton is not null))
@@ -226,7 +225,10 @@ public sealed class Stage
         Play.Add(new LongHold(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)
+        {
             Play.Add(new EarlyCarry(this));
+            Play.Add(new LastOneLeft(this));
+        }
         CountedAnswers.Allow(this);
         ClearSky();
     }

@@ -67,7 +67,12 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
             if (!Pointer.Touches.Any(touch => touch.Finger == finger))
             {
                 pulls.Remove(finger);
-                if (pull is { IsInVain: true, HasComeAlong: false } && Pointer.ObjectAt(pull.From) is not null)
+                // Else it was a palm, and has been taken back.
+                if (
+                    Pointer.WentUp
+                    && pull is { IsInVain: true, HasComeAlong: false }
+                    && Pointer.ObjectAt(pull.From) is not null
+                )
                     missed.Enqueue(pull);
             }
     }

@@ -41,6 +41,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
                 early.Clear();
             early.RemoveAll(IsOld);
         }
+        idle.IntersectWith(Pointer.Touches.Select(touch => touch.Finger));
         if (Pointer.WentDown)
             idle.Remove(Pointer.Finger);
         // Of several answers in a check-up, each tap waits by itself.

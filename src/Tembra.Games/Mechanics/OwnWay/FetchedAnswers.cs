@@ -59,7 +59,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     {
         var place = PlacesFor(answer)
             .Select(place => place?.Get<HitArea>())
-            .FirstOrDefault(place => place is { IsLive: true } && place.Contains(from));
+            .FirstOrDefault(place => place is { IsLive: true } && IsAt(place, from));
         if (place is null || place.Contains(answer.Position))
             return false;
         fetched.RemoveAll(other => other.Answer == answer);
@@ -79,6 +79,13 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             is { Right.Onto: { } place, Wrong: { } wrong }
         && wrong.Thing != thing
         && Add(thing, place.Get<HitArea>()?.Bounds.Center ?? place.Position);
+
+    /// <summary>Or at the group that is counted in it.</summary>
+    private static bool IsAt(HitArea place, Vector2 point) =>
+        place.Contains(point)
+        || World
+            .FindAll<CountedGroup>()
+            .Exists(group => group.Box == place.Owner && group.Get<HitArea>()!.Contains(point));
 
     /// <summary>It may belong to any of several.</summary>
     private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)

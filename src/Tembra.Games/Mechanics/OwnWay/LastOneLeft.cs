@@ -5,16 +5,13 @@ internal sealed class LastOneLeft(Stage stage) : Component
 {
     private readonly DrawnLine line = new();
 
-    /// <summary>The wrong answers, and how many lines go through them. One alone may mean any.</summary>
     private readonly HashSet<StagedOption> crossed = [];
-
-    private int lines;
 
     protected override void OnUpdate()
     {
         line.Follow();
         if (!stage.Course.AwaitsAnswer)
-            Forget();
+            crossed.Clear();
         else if (Pointer.WentUp && stage.CurrentRound is { IsAnsweredByTaps: true } round)
             Follow(round);
     }
@@ -26,17 +23,12 @@ internal sealed class LastOneLeft(Stage stage) : Component
             || round.Options.FindAll(option => line.Crosses(option.Object)) is not [{ IsRight: false } answer]
         )
         {
-            Forget();
+            crossed.Clear();
             return;
         }
         crossed.Add(answer);
-        if (++lines > 1 && round.Options.Except(crossed).ToList() is [{ IsRight: true } left])
+        // Of two, a line through the wrong one may as well choose that.
+        if (crossed.Count > 1 && round.Options.Except(crossed).ToList() is [{ IsRight: true } left])
             PulledAnswer.Take(left.Object);
-    }
-
-    private void Forget()
-    {
-        crossed.Clear();
-        lines = 0;
     }
 }

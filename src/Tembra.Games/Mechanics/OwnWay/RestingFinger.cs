@@ -38,10 +38,9 @@ internal sealed class RestingFinger(Stage stage) : Component
 
     protected override void OnUpdate()
     {
+        Follow();
         if (Round is not null && Round != round && !Pointer.IsCarrying)
-            foreach (
-                var touch in Pointer.Touches.Where(touch => Clock.Time - downAt.GetValueOrDefault(touch.Finger) > Long)
-            )
+            foreach (var touch in Pointer.Touches.Where(touch => Clock.Time - downAt[touch.Finger] > Long))
                 GameLoop.Current.Input.PointerTakenBack(touch.Finger);
         round = Round;
         if (Pointer.WentDown)
@@ -76,10 +75,7 @@ internal sealed class RestingFinger(Stage stage) : Component
                 GameLoop.Current.Input.PointerUp(touch.StagePosition, touch.Finger);
 
         if (Pointer.WentDown)
-        {
-            downAt[Pointer.Finger] = Clock.Time;
             resting = [.. Pointer.Touches.Where(HasLain).Select(touch => touch.Finger)];
-        }
         if (Pointer.WentUp && (AnswerOn(Pointer.LastTarget) is not null || IsTouchedInCheckUp))
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
         if (Pointer.WentUp && Round?.IsAnsweredByTaps == true && Round.Options.Exists(IsLastTarget))
@@ -99,21 +95,29 @@ internal sealed class RestingFinger(Stage stage) : Component
         && (round.IsChosenByTaps || round.TogglesMarks)
         && round.Options.Exists(option => option.Object == Pointer.LastTarget);
 
+    private void Follow()
+    {
+        if (Pointer.WentDown)
+            downAt[Pointer.Finger] = Clock.Time;
+        foreach (var touch in Pointer.Touches)
+            downAt.TryAdd(touch.Finger, Clock.Time);
+        foreach (var lifted in downAt.Keys.Except(Pointer.Touches.Select(touch => touch.Finger)).ToList())
+            downAt.Remove(lifted);
+    }
+
     private static bool IsLastTarget(StagedOption option) => option.Object == Pointer.LastTarget;
 
-    private bool IsOlder(Touch touch) => downAt.GetValueOrDefault(touch.Finger) < answeredAt;
+    private bool IsOlder(Touch touch) => downAt[touch.Finger] < answeredAt;
 
+    /// <summary>A check-up treats all alike.</summary>
     private bool IsOnWrongOne(Touch touch) =>
         Pointer.ObjectAt(touch.StagePosition) is { } thing
-        && Round!.Options.Exists(option => !option.IsRight && thing.IsWithin(option.Object));
+        && Round!.Options.Exists(option => (stage.Rules.IsCheckUp || !option.IsRight) && thing.IsWithin(option.Object));
 
     private bool HasLain(Touch touch) =>
         touch.Finger != Pointer.Finger
         && !IsOnRightOne(touch)
-        && (
-            Round?.Options.Count(option => option.IsRight) is not > 1
-            || Clock.Time - downAt.GetValueOrDefault(touch.Finger) > Overlap
-        );
+        && (Round?.Options.Count(option => option.IsRight) is not > 1 || Clock.Time - downAt[touch.Finger] > Overlap);
 
     /// <summary>That counts as soon as it is lifted. A check-up treats all alike.</summary>
     private bool IsOnRightOne(Touch touch) =>

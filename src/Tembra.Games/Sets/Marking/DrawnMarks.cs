@@ -49,8 +49,11 @@ public sealed class DrawnMarks(StagedRound round) : Component
             : crossed is not [] ? crossed
             : Find(IsUnderlined);
         // Who crosses out what is marked takes the mark off, as by a tap.
-        if (meant is [var thing] && meant == crossed && IsNewCross(thing))
-            PulledAnswer.Take(thing);
+        if (meant is [var thing] && meant == crossed)
+        {
+            if (IsNewCross(thing))
+                PulledAnswer.Take(thing);
+        }
         else if (meant is [_] || meant.All(Right.Contains))
             Array.ForEach(Array.FindAll(meant, IsBare), PulledAnswer.Take);
     }

@@ -43,6 +43,8 @@ public sealed class Game180_OverrideScript : HandInController
     /// <summary>The pieces that were touched, the last one last.</summary>
     private readonly List<int> touched = [];
 
+    private bool isLayingOut;
+
     /// <summary>An idle child has been reminded of the button, which happens once in a round.</summary>
     private bool greenButtonPrompt;
 
@@ -105,8 +107,13 @@ public sealed class Game180_OverrideScript : HandInController
         if (touched.LastOrDefault(None) != piece)
             touched.Add(piece);
         int[] row = [.. touched.TakeLast(OppOptions.Length)];
-        if (StaticGameValues.CanClickGameOptions && totalObjectsPlaced == 0 && IsInOrder(row))
-            Run(() => LayOut(row));
+        if (StaticGameValues.CanClickGameOptions && totalObjectsPlaced == 0 && !isLayingOut && IsInOrder(row))
+            Run(async () =>
+            {
+                isLayingOut = true;
+                await LayOut(row);
+                isLayingOut = false;
+            });
     }
 
     public void FadeInGreenButtonPartially() => Fade(greenButton, 0.25f, 0.2);
@@ -141,6 +148,7 @@ public sealed class Game180_OverrideScript : HandInController
             slot.Enabled = true;
         (isGreenButtonActive, isBtnPromptPlaying, greenButtonPrompt, totalObjectsPlaced) = (false, false, false, 0);
         touched.Clear();
+        isLayingOut = false;
     }
 
     /// <summary>A piece has been let go on a slot other than its own. Whatever lay there goes home.</summary>
@@ -268,6 +276,9 @@ public sealed class Game180_OverrideScript : HandInController
                 if (!StaticGameValues.CanClickGameOptions || totalObjectsPlaced != placed)
                     return;
                 FetchedAnswers.Fetch(piece.optionObj, slot.Position);
+                // Another finger has it.
+                if (Pointer.TakenByKey != piece.optionObj)
+                    return;
                 await Wait.While(() => Pointer.TakenByKey == piece.optionObj);
             }
     }

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Sets.ShownAnswers;
+namespace Tembra.Games.Mechanics;
 
 /// <summary>A child may as well put a number onto the things that it counts, instead of into the box for it.</summary>
 public sealed class CountedGroup : Component
