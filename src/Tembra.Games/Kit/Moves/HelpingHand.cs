@@ -18,7 +18,7 @@ internal sealed class HelpingHand : Component
     private const double LongestSlip = 5;
 
     /// <summary>In seconds. As she touches a thing, the host may still ask, and it may tell its name.</summary>
-    private const double LongestSpeech = 9;
+    private const double LongestSpeech = 5;
 
     /// <summary>Seconds after which a child who counts on a place with a finger has finished.</summary>
     private const double PauseInCounting = 2.5;
