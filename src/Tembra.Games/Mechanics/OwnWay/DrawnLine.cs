@@ -42,7 +42,15 @@ internal sealed class DrawnLine
         thing.IsActive
         && thing.Get<HitArea>()?.Bounds.Center is { } middle
         && points.TrueForAll(point => Vector2.Distance(point, middle) > Over)
-        && Math.Abs(points.Zip(points.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
+        && GoesRound(middle);
+
+    /// <summary>The middle of what has been ringed, which may be a part of something.</summary>
+    public Vector2? Ringed =>
+        IsDrawn
+        && points.Aggregate(Vector2.Zero, (sum, point) => sum + point) / points.Count is var middle
+        && GoesRound(middle)
+            ? middle
+            : null;
 
     public bool Crosses(SceneObject thing) =>
         thing.IsActive
@@ -54,6 +62,9 @@ internal sealed class DrawnLine
                     .Range(0, StepsBetween + 1)
                     .Any(step => inside.Contains(Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween)))
             );
+
+    private bool GoesRound(Vector2 middle) =>
+        Math.Abs(points.Zip(points.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;
 
     private static float Turn(Vector2 from, Vector2 to) =>
         MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to));

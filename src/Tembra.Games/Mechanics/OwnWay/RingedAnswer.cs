@@ -21,7 +21,11 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
             return;
         if (stage.RunsOwnLoop)
         {
-            if (stage.Course.Answers.Where(IsRinged).ToList() is [var answer])
+            var answers = stage.Course.Answers.Where(IsRinged).ToList();
+            // A driver's helmet is ringed, and means his car.
+            if (answers is [] && line.Ringed is { } part && Pointer.ObjectAt(Camera.WorldToStage(part)) is { } thing)
+                answers = [.. stage.Course.Answers.Where(thing.IsWithin)];
+            if (answers is [var answer])
                 PulledAnswer.Take(answer);
             return;
         }

@@ -23,6 +23,9 @@ public sealed class DrawnMarks(StagedRound round) : Component
     /// <summary>Those that are to be marked.</summary>
     public required SceneObject[] Right { get; init; }
 
+    /// <summary>Whether it is yet to be marked.</summary>
+    public Predicate<SceneObject> IsBare { get; init; } = thing => !thing.Part(OptionPart.Mark).Active;
+
     /// <summary>What ends on the thing now is no tap, wherever it began.</summary>
     public static bool IsDrawing => Pointer.IsDown && !Pointer.IsTap && World.Find<DrawnMarks>()?.IsLong == true;
 
@@ -65,8 +68,6 @@ public sealed class DrawnMarks(StagedRound round) : Component
         stroke = (thing, Clock.Time);
         return thing != last.Thing || Clock.Time - last.Time > CountedAnswers.Pause;
     }
-
-    private static bool IsBare(SceneObject thing) => !thing.Part(OptionPart.Mark).Active;
 
     private SceneObject[] Find(Predicate<SceneObject> isMeant) => Array.FindAll(Things, isMeant);
 

@@ -185,6 +185,9 @@ public sealed class FingerTests
     [InlineData("GP_Game_187", 2, "1", "550 690 730 690")]
     // A ring round what is to be carried, and a line through each wrong one.
     [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
+    // The helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
+    [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
+    [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
     // A line joins two words, and a ring begins on one of the things that are in it.
     [InlineData("Game_258", 3, "1", "496 184 784 184")]
