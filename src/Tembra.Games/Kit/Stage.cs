@@ -218,10 +218,10 @@ public sealed class Stage
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
         if (Rounds.Any(round => round.GreenButton is not null))
-            Play.Add(new EarlyPress(this));
+            Play.Add(new EarlyPress(this, fetched));
         Play.Add(new RestingFinger(this));
         Play.Add(new SecondHand(this));
-        Play.Add(new BothHands(this, fetched));
+        Play.Add(new BothHands(fetched));
         Play.Add(new LongHold(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)

@@ -5,7 +5,7 @@ namespace Tembra.Games.Mechanics;
 /// several fingers, has brought them all, and each of the others follows as soon as the one before has been let go. And a
 /// thing on which one hand lies goes to the place that the other touches.
 /// </summary>
-internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
+internal sealed class BothHands(FetchedAnswers fetched) : Component
 {
     /// <summary>In stage pixels. Who moves less has only touched a thing, or put it back.</summary>
     private const float Far = 72;
@@ -79,16 +79,8 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
 
     private void Pair()
     {
-        // She might hand her work in before it has come there.
-        if (stage.CurrentRound is not { GreenButton: null } round)
-            return;
-        foreach (var touch in Pointer.Touches)
-            if (
-                touch.Finger != Pointer.Finger
-                && Pointer.ObjectAt(touch.StagePosition) is { } thing
-                && round.Options.Find(option => thing.IsWithin(option.Object)) is { } answer
-            )
-                fetched.Add(answer.Object, Pointer.Position);
+        foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger))
+            fetched.Add(Camera.StageToWorld(touch.StagePosition), Pointer.Position);
     }
 
     /// <summary>The way of a finger, in stage pixels.</summary>

@@ -1,10 +1,10 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// While the last thing is still on its way to its place, the green button takes no press. Yet a child who is so quick has
+/// While the last thing is still on its way to its place, or has yet to set out, the green button takes no press. Yet a child who is so quick has
 /// handed in her work, and it is judged as soon as that thing has arrived.
 /// </summary>
-internal sealed class EarlyPress(Stage stage) : Component
+internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Component
 {
     /// <summary>In seconds. By then, whatever she has let go has arrived.</summary>
     private const double LongestWay = 1.5;
@@ -38,6 +38,17 @@ internal sealed class EarlyPress(Stage stage) : Component
                 letGoAt = Clock.Time;
             else if (!Pointer.IsDown && IsOnItsWay && IsUnderFinger(button))
                 isPressed = !wasReady && !(wasOpen && !StaticGameValues.CanClickGameOptions);
+        // What she has only touched has yet to set out.
+        if (fetched.IsBringing)
+        {
+            letGoAt = Clock.Time;
+            if (Pointer.WentDown && Button is { } next && IsUnderFinger(next))
+            {
+                GameLoop.Current.Input.PointerTakenBack(Pointer.Finger);
+                isPressed = true;
+            }
+            return;
+        }
         isPressed &= IsOnItsWay;
         if (!isPressed || Button is not { } pressed || !IsReady(pressed))
             return;

@@ -28,6 +28,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     private StagedRound? Round => stage.CurrentRound;
 
+    /// <summary>Something has still to go to its place.</summary>
+    public bool IsBringing => fetched.Count > 0;
+
     /// <summary>She has just touched that place.</summary>
     public bool IsTouchedAgain =>
         touched is [.., var last]
@@ -54,13 +57,21 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
     }
 
-    /// <returns>Whether that is the place to which the answer belongs, and where it does not lie yet.</returns>
+    /// <summary>She has touched both, or pulled from one to the other.</summary>
+    public bool Add(Vector2 thing, Vector2 place) =>
+        Round
+            ?.Turns.Select(turn => turn.Right.Thing)
+            .Where(answer => answer.Get<HitArea>()?.Contains(thing) == true)
+            .Any(answer => Add(answer, place)) == true;
+
+    /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
     public bool Add(SceneObject answer, Vector2 from)
     {
-        var place = PlacesFor(answer)
-            .Select(place => place?.Get<HitArea>())
-            .FirstOrDefault(place => place is { IsLive: true } && IsAt(place, from));
-        if (place is null || place.Contains(answer.Position))
+        var places = PlacesFor(answer).Select(place => place?.Get<HitArea>()).OfType<HitArea>().ToList();
+        if (
+            places.Exists(place => place.Contains(answer.Position))
+            || places.Find(place => place.IsLive && IsAt(place, from)) is not { } place
+        )
             return false;
         fetched.RemoveAll(other => other.Answer == answer);
         fetched.Add((answer, place.Bounds.Center, Clock.Time));
@@ -87,7 +98,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             .FindAll<CountedGroup>()
             .Exists(group => group.Box == place.Owner && group.Get<HitArea>()!.Contains(point));
 
-    /// <summary>It may belong to any of several.</summary>
+    /// <summary>It may belong to any of several. What is handed in later may lie in any place until then.</summary>
     private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)
     {
         if (
@@ -95,6 +106,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             is not [_, ..] turns
         )
             return [];
+        if (turns.Exists(turn => turn.HandIn is not null))
+            return Round.Turns.Select(turn => turn.Right.Onto);
         var others = Round
             .Options.Find(option => option.Object == answer)
             ?.Record.targetObjData.Where(target => target.isCorrectTarget)
@@ -144,20 +157,14 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             touched.Clear();
             return;
         }
-        // She might hand her work in before it has come there.
-        var round = Round is { GreenButton: null } ? Round : null;
         var isUsed = false;
         foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
         {
-            isUsed |= Add(round, first, now);
-            Add(round, now, first);
+            isUsed |= Add(first, now);
+            Add(now, first);
         }
         if (isUsed)
             touched.Clear();
         touched.Add((now, Clock.Time, isUsed));
     }
-
-    private bool Add(StagedRound? round, Vector2 thing, Vector2 place) =>
-        round?.Options.Find(option => option.Object.Get<HitArea>()?.Contains(thing) == true) is { } answer
-        && Add(answer.Object, place);
 }

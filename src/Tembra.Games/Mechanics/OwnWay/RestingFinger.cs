@@ -69,8 +69,8 @@ internal sealed class RestingFinger(Stage stage) : Component
         )
             GameLoop.Current.Input.PointerUp(idle.StagePosition, idle.Finger);
 
-        // Who counts with both hands has not lifted one finger before the next comes down.
-        if (Pointer.WentDown && Round?.Lesson.IsInOrder == true && AnswerOn(Pointer.LastTarget) is not null)
+        // Who goes on with her other hand may not have lifted the first finger before the next comes down.
+        if (Pointer.WentDown && Round?.TakesOneAnswer == false && AnswerOn(Pointer.LastTarget) is not null)
             foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger && IsOnRightOne(touch)))
                 GameLoop.Current.Input.PointerUp(touch.StagePosition, touch.Finger);
 
@@ -112,7 +112,9 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>A check-up treats all alike.</summary>
     private bool IsOnWrongOne(Touch touch) =>
         Pointer.ObjectAt(touch.StagePosition) is { } thing
-        && Round!.Options.Exists(option => (stage.Rules.IsCheckUp || !option.IsRight) && thing.IsWithin(option.Object));
+        && Round!.Options.Exists(option =>
+            (stage.Rules.IsCheckUp || !Round.Expects(option)) && thing.IsWithin(option.Object)
+        );
 
     private bool HasLain(Touch touch) =>
         touch.Finger != Pointer.Finger

@@ -21,6 +21,7 @@ public abstract class FingerController : ChallengeController
     /// <summary>The fingers that were open at the last answer.</summary>
     protected int OpenCount;
 
+    private readonly DrawnLine line = new();
     private Settling raising;
 
     /// <summary>The fingers fold one after the other.</summary>
@@ -104,12 +105,35 @@ public abstract class FingerController : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        line.Follow();
+        if (
+            Pointer.WentUp
+            && line.IsDrawn
+            && shouldTakeInput
+            && Pointer.LastTarget?.Get<FingerHandler>() is null
+            && DrawnTo() is { } drawn
+        )
+            PushFinger(drawn, isUp: true);
         if (counted is not { } finger || Clock.Time - countedAt < CountedAnswers.Pause)
             return;
         counted = null;
         if (isAlone && shouldTakeInput && !HasRightCount)
             Fold(finger);
     }
+
+    /// <summary>She may draw a line to it from what she counts, or push it up from the palm.</summary>
+    private SceneObject? DrawnTo()
+    {
+        var folded = hand.closeFingers.FindAll(finger => finger.IsActive);
+        return folded.Find(IsReached)
+            ?? (
+                Pointer.Position.Y > Pointer.PressedAt.Y
+                    ? folded.Find(finger => line.Points.Any(finger.Get<HitArea>()!.Contains))
+                    : null
+            );
+    }
+
+    private static bool IsReached(SceneObject finger) => finger.Get<HitArea>()!.Contains(Pointer.Position);
 
     protected override void OnFeedbackOver(int challenge) => HandInOption.ShowFound(OptionObject(ansId), false);
 

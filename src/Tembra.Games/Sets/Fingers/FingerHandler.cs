@@ -19,6 +19,13 @@ public abstract class FingerHandler : Tappable
 
     protected override void OnPress() => start = Pointer.Position;
 
+    /// <summary>She keeps her finger on it, and goes on with the other hand.</summary>
+    protected override void OnDrag()
+    {
+        if (IsOpen && Pointer.WentDown && Pointer.LastTarget != Owner)
+            thismanager.PushFinger(Owner, isUp: true);
+    }
+
     protected override void OnRelease()
     {
         if (!IsOpen || !Owner.IsActive || Pointer.IsTap)
