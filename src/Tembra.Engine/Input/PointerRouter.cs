@@ -3,8 +3,9 @@ namespace Tembra.Engine.Input;
 /// <summary>
 /// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its
 /// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held
-/// but has not been moved is put down as soon as another presses something, or after a while, and taken up again once
-/// it is moved. The keys are one more hand, which gives up what it holds to any finger.
+/// but has not been moved is put down as soon as another presses something, or after a while. It is taken up again once
+/// it is moved, or the finger is lifted before any other has pressed something. The keys are one more hand, which gives
+/// up what it holds to any finger.
 /// </summary>
 internal sealed class PointerRouter
 {
@@ -144,6 +145,9 @@ internal sealed class PointerRouter
     private void LetGo(Touch touch)
     {
         Touches.Remove(touch);
+        // Else it has only rested there.
+        if (touch == lastPress)
+            TakeUp(touch);
         WentUp = true;
         var place = touch.StagePosition;
         var isInVain = IsInVain(touch);

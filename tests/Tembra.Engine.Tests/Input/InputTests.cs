@@ -114,7 +114,7 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
-    public void What_a_hand_only_rests_on_is_put_down_for_another_or_after_a_while_and_taken_up_once_it_is_moved()
+    public void What_a_hand_only_rests_on_is_put_down_for_another_or_after_a_while_and_taken_up_once_that_hand_moves_or_is_lifted()
     {
         var (stone, card) = (Target("stone"), Place(Target("card"), 3));
         stone.Add(new Load());
@@ -141,7 +141,20 @@ public sealed class InputTests : EngineTest
             AssertDiary("stone press, stone cancel");
         }
         input.PointerUp(Middle, finger: 1);
-        AssertDiaryAfterFrame("");
+        AssertDiaryAfterFrame("stone press, stone tap, stone release");
+    }
+
+    [Fact]
+    public void A_hand_that_has_rested_on_something_while_the_other_tapped_has_not_touched_it()
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        stone.Add(new Load());
+        var input = Host.Loop.Input;
+        input.PointerDown(Middle, finger: 1);
+        input.PointerDown(card, finger: 2);
+        input.PointerUp(card, finger: 2);
+        input.PointerUp(Middle, finger: 1);
+        AssertDiaryAfterFrame("stone press, stone cancel, card press, card tap, card release");
     }
 
     /// <summary>The other might only have skipped.</summary>

@@ -70,6 +70,8 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
             return;
+        if (way > Far && fetched.Add(Pointer.Position, from.Place))
+            return;
         if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && MayCross(from.Place))
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
         else

@@ -237,6 +237,15 @@ public sealed class FingerTests
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
+    // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
+    [InlineData(
+        "Game_1322",
+        1,
+        "1",
+        "640 592 640 592, 872 340 872 340, 640 340 408 592, 408 340 872 592, 1168 352 1168 352"
+    )]
+    // A line from each ladybug to the finger that is to be raised for it.
+    [InlineData("Game_345", 3, "1", "386 222 888 524, 512 222 824 520, 449 345 760 520, 1168 352 1168 352")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -401,6 +410,7 @@ public sealed class FingerTests
     [InlineData("Game_559", 2, 0)]
     [InlineData("Game_559", 2, 0.03)]
     [InlineData("Game_391", 3, 0.3)]
+    [InlineData("GP_Game_035", 2, 0.6)]
     public void Two_answers_that_she_touches_with_both_hands_both_count(string scene, int round, double pause)
     {
         using var tester = new Playtester(scene);
@@ -1263,9 +1273,10 @@ public sealed class FingerTests
     {
         using var tester = Playing.At("Game_345", round: 3, out FingerController game);
         var (before, hand) = (tester.Results, game.hand);
-        foreach (var finger in (int[])[4, 0])
-            tester.Tap(hand.closeFingers[finger]);
-        // One may also be pushed up.
+        tester.Tap(hand.closeFingers[4]);
+        // One may stay under her other hand, and one be pushed up.
+        tester.Host.Loop.Input.PointerDown(Camera.WorldToStage(hand.closeFingers[0].Position), finger: 5);
+        tester.Host.Step(2);
         tester.Pull(hand.closeFingers[1], hand.closeFingers[1].Position + Vector2.UnitY);
         tester.Host.Run(1);
         foreach (var finger in (int[])[4, 0, 1])
