@@ -235,6 +235,8 @@ public sealed class FingerTests
     [InlineData("Game_267", 3, "1", "536 640 536 640, 488 372 488 372, 744 640 744 640")]
     // A giraffe that is set down on the grass is not in the water.
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
+    // A word of three parts is clapped.
+    [InlineData("GP_Game_031", 4, "1", "640 240 640 240, 650 240 650 240, 640 240 640 240")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
