@@ -900,6 +900,33 @@ public sealed class FingerTests
         }
     }
 
+    /// <summary>Once along the cubes under a pencil or past its tip, and along empty spaces or also over a full one.</summary>
+    [Theory]
+    [InlineData("GP_Game_594", 3, 393, 674, 235, "1")]
+    [InlineData("GP_Game_594", 3, 393, 745, 235, "")]
+    [InlineData("GP_Game_398", 2, 640, 777, 327, "1")]
+    [InlineData("GP_Game_398", 2, 570, 777, 327, "")]
+    public void Who_slides_along_just_what_is_to_be_counted_and_then_waits_has_answered(
+        string scene,
+        int round,
+        float from,
+        float to,
+        float y,
+        string result
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Host.Drag(new Vector2(from, y), new Vector2(to, y));
+        // She may look for the number.
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
+
+        tester.Host.Run(1.5);
+        Assert.Equal(before + result, tester.Results);
+    }
+
     /// <summary>Five, which is written on the smaller one.</summary>
     [Fact]
     public void Who_counts_a_number_out_where_it_is_written_has_yet_to_choose()
