@@ -18,13 +18,18 @@ public sealed class Game315Scene()
     /// <summary>Of the wind, which blows so gently that a small child can aim at a letter.</summary>
     private const float Pace = 0.75f;
     private const float CloudSize = 2.7f;
-    private const float Window = 6.9f;
 
     /// <summary>A finger comes a little late for what drifts by, and may touch down so far behind it.</summary>
     private const float Lag = 0.6f;
 
-    /// <summary>From here on, all of that is on the stage.</summary>
-    private const float Entry = Window - Lag;
+    /// <summary>From here on, there is enough of each cloud in view to touch it.</summary>
+    private const float FirstLook = 7;
+
+    /// <summary>Up to there, the letter is in view.</summary>
+    private const float LastLook = -7.6f;
+
+    /// <summary>From here on, all that belongs to a letter is on the stage.</summary>
+    private const float Entry = 6.3f;
 
     private const float RowEnd = -11;
 
@@ -98,6 +103,13 @@ public sealed class Game315Scene()
         {
             Deal(round, clouds, Strays(stage, round));
             LateFingers.Allow(round);
+            round.Prepare(() =>
+                round.Options.ForEach(option =>
+                    option.Object.Require<Game_315_2A_InteractionManager>().Reach = option
+                        .Object.Require<BoxCollider>()
+                        .LocalBounds
+                )
+            );
             Praises(round, game);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
             var wrong = round.Options[round.Options.IndexOf(round.Right) - 1].Object;
@@ -161,8 +173,8 @@ public sealed class Game315Scene()
         letter.AsOption(
             new Game_315_2A_InteractionManager
             {
-                distanceToAcceptAnswer = (Entry - at.X) / Pace,
-                distanceToNotAcceptAnswer = (-Window - at.X) / Pace,
+                distanceToAcceptAnswer = (FirstLook - at.X) / Pace,
+                distanceToNotAcceptAnswer = (LastLook - at.X) / Pace,
                 distanceAfterCanUpdate = (RowEnd - at.X) / Pace,
             }
         );

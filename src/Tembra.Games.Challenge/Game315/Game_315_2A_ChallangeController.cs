@@ -37,4 +37,15 @@ public sealed class Game_315_2A_ChallangeController : DriftingCloudsController
     }
 }
 
-public sealed class Game_315_2A_InteractionManager : DriftingLetter<Game_315_2A_ChallangeController>;
+public sealed class Game_315_2A_InteractionManager : DriftingLetter<Game_315_2A_ChallangeController>
+{
+    /// <summary>What of the sky belongs to it, around its middle.</summary>
+    public Bounds Reach { get; set; }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (canClickClouds)
+            Cover(new(Owner.Position + Reach.Min, Owner.Position + Reach.Max));
+    }
+}

@@ -23,16 +23,9 @@ public sealed class Game_464_2A_InteractionManager : DriftingLetter<Game_464_2A_
     {
         base.OnUpdate();
         if (canClickClouds)
-            CoverCloud();
+            Cover(Owner.Parent!.Picture().Bounds);
         else if (Option is { IsCorrect: true } && Carrier.LocalPosition.X <= distanceToNotAcceptAnswer)
             Game.OnMissed();
-    }
-
-    /// <summary>All of it that is in view can be touched.</summary>
-    private void CoverCloud()
-    {
-        var (area, cloud) = (Owner.Require<BoxCollider>(), Owner.Parent!.Picture().Bounds.Cut(Screen.Bounds));
-        (area.Size, area.Offset) = (cloud.Size, cloud.Center - Owner.Position);
     }
 
     protected override void OnOverlapBegin(Collider other) =>

@@ -34,6 +34,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     public bool isIntroPlaying;
 
     private readonly HashSet<SceneObject> tapped = [];
+    private readonly PassedOver<GP_Game_031_OpportunityIntroInteraction> passed = new();
     private bool introCanStartWaitForAns;
     private double introStartTime;
 
@@ -54,11 +55,18 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
         base.UpdateInteractionOptionData();
     }
 
+    /// <summary>Begins the intro's question, which nobody need hear to its end.</summary>
+    public void OpenIntroObjects()
+    {
+        introCanClickGameOptions = true;
+        foreach (var thing in Intro.introObjects.Except(tapped))
+            thing.Require<Collider>().Enabled = true;
+    }
+
     /// <summary>Ends the intro's question, and each of its prompts.</summary>
     public void IntroQuestionFinished()
     {
-        introCanClickGameOptions = Hand.Active = true;
-        ShowFrontAvatar();
+        Hand.Active = true;
         WaitForTap();
     }
 
@@ -119,8 +127,12 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     protected override void OnUpdate()
     {
         if (!isIntroPlaying)
+        {
             base.OnUpdate();
-        else if (introCanStartWaitForAns && HasTapsLeft && Clock.Time - introStartTime > introPromptDuration)
+            return;
+        }
+        passed.Follow(isQuiet: timeLineControllerInstance.isTimelinePaused);
+        if (introCanStartWaitForAns && HasTapsLeft && Clock.Time - introStartTime > introPromptDuration)
         {
             introCanStartWaitForAns = false;
             PlayIntroMessagePrompt();
@@ -130,12 +142,11 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     private static void ScaleObject(SceneObject objectToScale, float finalScale, double duration) =>
         objectToScale.ScaleTo(finalScale, duration).Ease(Ease.Linear);
 
-    /// <summary>Opens the first thing, or after the first tap all that are left.</summary>
     private void WaitForTap()
     {
         PauseTimeline();
-        foreach (var thing in Intro.introObjects.Except(tapped))
-            thing.Require<Collider>().Enabled = true;
+        ShowFrontAvatar();
+        OpenIntroObjects();
         introCanStartWaitForAns = true;
         RestartIntroClock();
     }

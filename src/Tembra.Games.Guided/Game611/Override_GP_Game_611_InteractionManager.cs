@@ -31,8 +31,12 @@ public sealed class Override_GP_Game_611_InteractionManager : GameOption<Overrid
     protected override void SubmitTap()
     {
         if (objectType == ObjectType.optionsObject)
+        {
             base.SubmitTap();
-        else if ((isWiggling = !isWiggling) && swings is not { IsRunning: true })
+            return;
+        }
+        audioManagerInstance.PlayAudioClip(Sounds.Tap);
+        if ((isWiggling = !isWiggling) && swings is not { IsRunning: true })
             swings = StartRoutine(WiggleOptionForGame_611);
     }
 

@@ -93,6 +93,19 @@ public sealed class PassingTests
         Assert.Equal("Let's do this one together.", heard[0]);
     }
 
+    /// <summary>As it comes in, and as it leaves.</summary>
+    [Theory, InlineData(6.9f), InlineData(-7.4f)]
+    public void A_letter_on_a_cloud_can_be_caught_as_long_as_it_is_in_view(float x)
+    {
+        using var tester = Playing.Patient("Game_315");
+        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
+        tester.AwaitTurn();
+        var letter = tester.Options(right: true).Single();
+        tester.Host.RunUntil(() => letter.Position.X < x, within: 30);
+        tester.Host.TapAt(Camera.WorldToStage(letter.Position));
+        tester.Host.RunUntil(() => tester.Results == "11", within: 1);
+    }
+
     [Fact]
     public void Foods_keep_their_distance_however_often_the_belt_stops()
     {

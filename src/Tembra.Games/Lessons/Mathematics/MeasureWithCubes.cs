@@ -18,9 +18,15 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
     public override Line Invitation => new("Let's measure with cubes!", "¡Vamos a medir con cubos!");
     private int Most => ByLevel(6, 8, 7, 9);
 
-    /// <summary>Which cube is shown at a part of the width of a round's picture. The one under the eraser is 0.</summary>
-    public static int CubeAt(Sprite picture, float part) =>
-        (int)MathF.Floor((part * picture.PixelSize.X - Margin) / Cube);
+    /// <summary>Of the picture's height. Above that lies the pencil.</summary>
+    private const float CubesReach = 0.6f;
+
+    /// <summary>
+    /// Which cube is shown at a part of the width and height of a round's picture, from its lower left corner. The one under the
+    /// eraser is 0.
+    /// </summary>
+    public static int? CubeAt(Sprite picture, Vector2 part) =>
+        part.Y > CubesReach ? null : (int)Math.Max(0, (part.X * picture.PixelSize.X - Margin) / Cube);
 
     protected override Round MakeRound(Dealer dealer)
     {

@@ -44,4 +44,11 @@ public abstract class DriftingLetter<TGame> : GameOption<TGame>
         if (EndsRow)
             Game.CallMethods();
     }
+
+    /// <summary>All of that area that is in view can be touched.</summary>
+    protected void Cover(Bounds area)
+    {
+        var (target, seen) = (Owner.Require<BoxCollider>(), area.Cut(Screen.Bounds));
+        (target.Size, target.Offset) = (seen.Size, seen.Center - Owner.Position);
+    }
 }

@@ -17,11 +17,7 @@ public abstract class MeetingController : GuidedController
 
     private int introIndex;
 
-    /// <summary>Over these the finger has slid since it came down.</summary>
-    private readonly List<MeetingPicture> passed = [];
-
-    /// <summary>They tell their names one after the other, once it is lifted.</summary>
-    private readonly Queue<MeetingPicture> waiting = [];
+    private readonly PassedOver<MeetingPicture> passed = new();
 
     public Intro CurrentIntro => intros[introIndex];
     public override PlayRules PlayRules { get; } =
@@ -82,7 +78,7 @@ public abstract class MeetingController : GuidedController
             base.OnUpdate();
             return;
         }
-        FollowFinger();
+        passed.Follow(isQuiet: Clock.Time >= namedUntil);
         if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
         {
             StaticGameValues.StampTouch();
@@ -95,22 +91,6 @@ public abstract class MeetingController : GuidedController
     {
         foreach (var option in Options.Where(option => option.IsCorrect))
             Grow(option.interactionObject);
-    }
-
-    private void FollowFinger()
-    {
-        if (Pointer.WentDown)
-            passed.Clear();
-        if (
-            (Pointer.IsDown || Pointer.WentUp)
-            && Pointer.ObjectAt(Pointer.StagePosition)?.Get<MeetingPicture>() is { } picture
-            && !passed.Contains(picture)
-        )
-            passed.Add(picture);
-        if (Pointer.WentUp)
-            passed.ForEach(waiting.Enqueue);
-        else if (Clock.Time >= namedUntil && waiting.TryDequeue(out var next) && next.Owner.Require<Collider>().Enabled)
-            next.Tap();
     }
 
     private Task ClearStep()

@@ -10,6 +10,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
     private const double Pause = 2;
 
+    /// <summary>Seconds after which she no longer looks for what she has counted among the answers, but waits.</summary>
+    private const double LongestSearch = 5;
+
     /// <summary>
     /// Seconds after which a finger that stays there has been lifted for the game. Had it been lifted sooner, that would have
     /// counted before the game asks again.
@@ -54,6 +57,11 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     /// <summary>In seconds. Who points at it while the host still asks has to wait no longer than that.</summary>
     public double LastWords { get; set; } = 8;
+
+    /// <summary>
+    /// At first she may only find out there what to choose. It is her answer if she then waits, or does so when asked again.
+    /// </summary>
+    public bool IsLookedUp { get; set; }
 
     /// <summary>The answer is tapped for her.</summary>
     public static ShownAnswer Of(Stage stage, StagedRound round, Func<bool> isPointedAt) =>
@@ -184,7 +192,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         stage.Course.AwaitsAnswer || (cutsIn && StaticGameValues.CanClickGameOptions && !stage.Course.IsChallengeOver);
 
     private double Patience =>
-        IsOpen ? (pointed.Times > Enough ? 0 : Pause)
+        IsOpen && pointed.Times > Enough ? 0
+        : IsOpen && IsLookedUp && stage.CurrentRound?.IsAskedAgain == false ? LongestSearch
+        : IsOpen ? Pause
         : isOneOfSeveral() ? double.PositiveInfinity
         : isEarly ? LastWords
         : Pause;

@@ -235,6 +235,8 @@ public sealed class FingerTests
     [InlineData("Game_267", 3, "1", "536 640 536 640, 488 372 488 372, 744 640 744 640")]
     // A giraffe that is set down on the grass is not in the water.
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
+    // A word of three parts is clapped.
+    [InlineData("GP_Game_031", 4, "1", "640 240 640 240, 650 240 650 240, 640 240 640 240")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
@@ -906,6 +908,33 @@ public sealed class FingerTests
             }
             tester.Host.Run(3);
         }
+    }
+
+    /// <summary>Once along the cubes under a pencil or past its tip, and along empty spaces or also over a full one.</summary>
+    [Theory]
+    [InlineData("GP_Game_594", 3, 393, 674, 235, "1")]
+    [InlineData("GP_Game_594", 3, 393, 745, 235, "")]
+    [InlineData("GP_Game_398", 2, 640, 777, 327, "1")]
+    [InlineData("GP_Game_398", 2, 570, 777, 327, "")]
+    public void Who_slides_along_just_what_is_to_be_counted_and_then_waits_has_answered(
+        string scene,
+        int round,
+        float from,
+        float to,
+        float y,
+        string result
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Host.Drag(new Vector2(from, y), new Vector2(to, y));
+        // She may look for the number.
+        tester.Host.Run(4);
+        Assert.Equal(before, tester.Results);
+
+        tester.Host.Run(1.5);
+        Assert.Equal(before + result, tester.Results);
     }
 
     /// <summary>Five, which is written on the smaller one.</summary>

@@ -7,6 +7,7 @@ using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game600;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Drawing.Painting.Studio;
+using Tembra.Games.Guided.Game031;
 using Tembra.Games.Guided.Game096;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game372;
@@ -927,6 +928,23 @@ public sealed class WhileTheHostSpeaksTests
 
         // Each does so once.
         static bool HasTold(SceneObject planet) => !planet.Require<Collider>().Enabled;
+    }
+
+    /// <summary>She also slides her finger over them once he has asked.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Shells_that_are_touched_while_the_host_speaks_tell_the_parts_of_a_word(bool slides)
+    {
+        using var tester = new Playtester("GP_Game_031");
+        var game = (GP_Game_031_OverrideScript)tester.Game;
+        tester.PlayUntil(() => game.ChallengeId == 2);
+        var shells = game.oppWiseIntroTime[1].introObjects;
+        tester.Host.Run(slides ? 6 : 2);
+        if (slides)
+            tester.Pull(shells[0], shells[1].Position);
+        else
+            foreach (var shell in shells)
+                tester.Touch(shell);
+        tester.Host.RunUntil(() => !game.isIntroPlaying, within: 5);
     }
 
     [Fact]
