@@ -152,6 +152,18 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    [Fact]
+    public void The_taxi_may_be_driven_to_the_kerb_before_the_answer_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("Game_053");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(5);
+        var sign = World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing;
+        tester.Pull(World.Find<CarriedToAnswer>()!.Owner, sign.Position with { Y = -0.2f });
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
     /// <param name="x">On the hand of the host, and on the child's nose.</param>
     [Theory]
     [InlineData("GP_Game_262", 3, -5.6f, -3)]
