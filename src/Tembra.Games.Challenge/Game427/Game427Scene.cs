@@ -204,7 +204,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
 
     private static void WriteHelp(Game game, StagedRound round)
     {
-        round.Question.Before.Signal(game.RemoveBricks);
+        round.Question.Before.Signal(game.RemoveBricks).Signal(game.BeginEarly);
         round.Prompt.Speech.Clear().Say(round.Lesson.Hint);
         round
             .FailedPrompt.Speech.Clear()

@@ -165,9 +165,13 @@ public sealed partial class Game_427ChallengeController
 
     protected override void PlayWrongSound(Answer answer) { }
 
-    /// <summary>The host tells where bricks go, but not if one has only touched the possum's side on its way.</summary>
+    /// <summary>
+    /// The host tells where bricks go, but not while he still asks, or if one has only touched the possum's side on its way.
+    /// </summary>
     protected override double WrongDropTime(Answer answer) =>
-        PossumPlatform.Require<Collider>().Bounds.Contains(answer.Object.Position) ? base.WrongDropTime(answer) : 0;
+        !Early.IsOn && PossumPlatform.Require<Collider>().Bounds.Contains(answer.Object.Position)
+            ? base.WrongDropTime(answer)
+            : 0;
 
     public void PutOnPlatform(SceneObject brick, bool isBesidePossum = false)
     {
@@ -271,7 +275,8 @@ public sealed partial class Game_427ChallengeController
         CurrentWeightInPlatform = Weight;
         if (BoolForEnd || (revrse ? Weight == 0 : Weight >= 2 * WantedWeight && AudioBool))
             audioManagerInstance.PlayAudioClip(PlatformAudioClip);
-        if (!IsUnderWay)
+        // Until he has asked to the end, she may go on.
+        if (!IsUnderWay || Early.IsOn)
             return;
         if (Weight == WantedWeight)
             Balance();

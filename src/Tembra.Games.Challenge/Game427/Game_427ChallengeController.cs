@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.ShownAnswers;
+
 namespace Tembra.Games.Challenge.Game427;
 
 /// <summary>
@@ -34,6 +36,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     /// <summary>The question has not ended yet.</summary>
     private bool OnetimeBool;
+
+    private EarlyTurn Early => field ??= new(this);
 
     private bool HasHadHint => hostTouchCount > 0;
 
@@ -74,6 +78,9 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
+    /// <summary>The host begins to ask, and the first bricks may be laid.</summary>
+    public void BeginEarly() => Early.Begin();
+
     protected override void OnQuestionAsked(int challenge)
     {
         if (OnetimeBool)
@@ -81,6 +88,9 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
         // An empty balance had no clearing move, and the child's first brick must not be taken for one.
         OpportunityBool = false;
+
+        if (CurrentWeightInPlatform == WantedWeight && Weight == WantedWeight)
+            Balance();
     }
 
     protected override void OnPromptFinished()

@@ -61,6 +61,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     public bool Add(Vector2 thing, Vector2 place) =>
         Round
             ?.Turns.Select(turn => turn.Right.Thing)
+            .Union(Round.Options.Where(option => option.IsRight).Select(option => option.Object))
             .Where(answer => answer.Get<HitArea>()?.Contains(thing) == true)
             .Any(answer => Add(answer, place)) == true;
 
@@ -101,18 +102,19 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>It may belong to any of several. What is handed in later may lie in any place until then.</summary>
     private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)
     {
-        if (
-            Round?.Turns.FindAll(turn => turn.Right.Thing == answer && turn.When?.Invoke() != false)
-            is not [_, ..] turns
-        )
+        if (Round?.Turns.FindAll(turn => turn.Right.Thing == answer) is not { } turns)
             return [];
-        if (turns.Exists(turn => turn.HandIn is not null))
+        var open = turns.FindAll(turn => turn.When?.Invoke() != false);
+        var option = Round.Options.Find(option => option.Object == answer);
+        // Where more things are right than are asked for, some have no turn.
+        if (open is [] && (turns is not [] || option is not { IsRight: true }))
+            return [];
+        if (open.Exists(turn => turn.HandIn is not null))
             return Round.Turns.Select(turn => turn.Right.Onto);
-        var others = Round
-            .Options.Find(option => option.Object == answer)
+        var others = option
             ?.Record.targetObjData.Where(target => target.isCorrectTarget)
             .Select(target => target.targetObject);
-        return turns.Select(turn => turn.Right.Onto).Concat(others ?? []);
+        return open.Select(turn => turn.Right.Onto).Concat(others ?? []);
     }
 
     /// <summary>

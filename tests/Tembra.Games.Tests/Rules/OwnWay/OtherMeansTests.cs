@@ -290,6 +290,17 @@ public sealed class OtherMeansTests
         Assert.Equal(before, tester.Results);
     }
 
+    /// <summary>She holds it by its floor, and the brick is not one of those that the host would take.</summary>
+    [Fact]
+    public void The_basket_of_the_balance_may_be_brought_to_any_brick()
+    {
+        using var tester = Playing.At("Game_427", round: 2, out Game_427ChallengeController game);
+        var (floor, brick) = (game.WeightPlatform.Position - 0.15f * Vector2.UnitY, game.OptionObject(2));
+        tester.Host.Drag(Camera.WorldToStage(floor), Camera.WorldToStage(brick.Position));
+        tester.Host.Run(1.5);
+        Assert.Equal([brick], game.OptionObjList2);
+    }
+
     /// <summary>Two and three dots are asked for, and she has six.</summary>
     [Fact]
     public void A_brick_too_many_may_be_made_up_for_on_the_other_side_of_the_balance()

@@ -50,6 +50,19 @@ public sealed class PlaceTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <param name="y">In units from the middle of the answer: above a sign, and above and below a planet.</param>
+    [Theory]
+    [InlineData("Game_053", 1, 1.6f)]
+    [InlineData("GP_Game_435", 2, 1.2f)]
+    [InlineData("GP_Game_435", 2, -1.3f)]
+    public void What_goes_to_the_answer_by_itself_need_only_be_brought_to_touch_it(string scene, int round, float y)
+    {
+        using var tester = new Playtester(scene);
+        var (answer, before) = (tester.PlayToTurn(round).Right.Thing, tester.Results);
+        tester.Pull(World.Find<CarriedToAnswer>()!.Owner, answer.Position + y * Vector2.UnitY);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <param name="x">
     /// Where the answer goes by itself once it is tapped, something else that the story shows, the child, or bare ground.
     /// </param>

@@ -2,6 +2,7 @@ using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game393;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game520;
 using Tembra.Games.Challenge.Game558;
 using Tembra.Games.Challenge.Game600;
@@ -151,6 +152,32 @@ public sealed class WhileTheHostSpeaksTests
         tester.Pull(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing, new Vector2(x, y));
         Assert.Equal(before, tester.Results);
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
+    }
+
+    [Fact]
+    public void The_taxi_may_be_driven_to_the_kerb_before_the_answer_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("Game_053");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(5);
+        var sign = World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing;
+        tester.Pull(World.Find<CarriedToAnswer>()!.Owner, sign.Position with { Y = -0.2f });
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
+    }
+
+    /// <summary>Four dots are asked for, and the host would take three and one.</summary>
+    [Fact]
+    public void Bricks_may_be_laid_while_the_host_still_asks_and_balance_in_any_way()
+    {
+        using var tester = new Playtester("Game_427");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(3);
+        var game = (Game_427ChallengeController)tester.Game;
+        foreach (var brick in (int[])[2, 3])
+            tester.Drag(brick, game.WeightPlatform.Position + Vector2.UnitY);
+        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 6);
     }
 
     /// <param name="x">On the hand of the host, and on the child's nose.</param>
