@@ -237,6 +237,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
+    // The side of a glass jar.
+    [InlineData("Game_667", 3, "1", "960 300 960 300")]
     // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
     [InlineData(
         "Game_1322",
