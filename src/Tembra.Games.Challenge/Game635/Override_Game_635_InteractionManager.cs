@@ -38,6 +38,15 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
             ClickOnAnswerBoard();
     }
 
+    /// <summary>Who brings a word to the ball has chosen it, as if she had brought the ball to its hoop.</summary>
+    public override void Release()
+    {
+        if (Owner.Tag == FocusTags.ExtraOptionsOS && Pointer.ObjectAt(Pointer.StagePosition) == Game.OptionObject(0))
+            World.Find<CountedAnswers>()!.Take(this);
+        else
+            base.Release();
+    }
+
     protected override SceneObject? FindDropZone() =>
         MultipleObjectList.MinBy(hoop => Vector2.DistanceSquared(hoop!.Position, Owner.Position));
 

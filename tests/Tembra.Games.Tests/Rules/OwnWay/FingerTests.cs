@@ -239,6 +239,8 @@ public sealed class FingerTests
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     // The side of a glass jar.
     [InlineData("Game_667", 3, "1", "960 300 960 300")]
+    // A word to its ball.
+    [InlineData("Game_635", 3, "1", "640 260 508 587")]
     // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
     [InlineData(
         "Game_1322",
