@@ -241,6 +241,9 @@ public sealed class FingerTests
     [InlineData("Game_667", 3, "1", "960 300 960 300")]
     // A word to its ball.
     [InlineData("Game_635", 3, "1", "640 260 508 587")]
+    // A throw that ends halfway to the farthest hoop, and the foot of another.
+    [InlineData("Game_635", 1, "1", "508 587 726 473")]
+    [InlineData("Game_635", 5, "1", "376 580 376 580")]
     // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
     [InlineData(
         "Game_1322",
