@@ -244,6 +244,8 @@ public sealed class FingerTests
     // A throw that ends halfway to the farthest hoop, and the foot of another.
     [InlineData("Game_635", 1, "1", "508 587 726 473")]
     [InlineData("Game_635", 5, "1", "376 580 376 580")]
+    // The boot in a book to the rabbit that has lost her key.
+    [InlineData("Game_616", 2, "1", "565 250 430 250")]
     // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
     [InlineData(
         "Game_1322",
