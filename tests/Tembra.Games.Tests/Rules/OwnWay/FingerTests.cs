@@ -639,6 +639,19 @@ public sealed class FingerTests
         Assert.All(clouds, cloud => Assert.False(cloud.Enabled));
     }
 
+    [Fact]
+    public void Lines_of_a_story_that_she_touches_while_another_is_read_are_read_after_it()
+    {
+        using var tester = new Playtester("Game_616");
+        tester.PlayToTurn(5);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.TapAt(new(802, 151));
+        tester.Host.Run(0.5);
+        tester.Host.Drag(new Vector2(802, 252), new(802, 353));
+        tester.Host.RunUntil(() => heard.Contains("What did Fox see right after the deer?"), within: 10);
+    }
+
     [Theory]
     [InlineData("GP_Game_502")]
     [InlineData("GP_Game_503")]
