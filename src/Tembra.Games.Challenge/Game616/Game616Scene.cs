@@ -66,7 +66,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty
             );
             round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!), at: book.PictureOf(round.Number));
-            ShownAnswer.AllowInPicture(stage, round, book.PictureOf(round.Number).Picture());
+            ShownAnswer.AllowInPicture(stage, round, book.PictureOf(round.Number).Picture(), isLoose: true);
         }
         var (plain, bold) = (
             Text(stage, CampingTales.Packing, Role.Text, Palette.Text),

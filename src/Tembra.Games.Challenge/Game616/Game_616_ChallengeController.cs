@@ -49,6 +49,9 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     private bool optionClicked;
     private Routine? replay;
 
+    /// <summary>The starred lines that the child has touched while another was being read.</summary>
+    private readonly Queue<Game_616_InteractionManager> touchedLines = [];
+
     /// <summary>The starred line that the child has tapped last since the question.</summary>
     public SceneObject? HeardAgain { get; set; }
 
@@ -117,9 +120,26 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
             JumpToSpecificTime(jumpToTextAfterClickTime[StarEntry]);
             return;
         }
+        if (touchedLines.TryDequeue(out var next))
+        {
+            ReadInTurn(next);
+            return;
+        }
         timeLineControllerInstance.Pause();
         isTextClick3Phases = hostcliked = false;
         StartRoutine(() => WaitForpromptRepeatNewFor2Phases(jumpTextTime[StarEntry]));
+    }
+
+    /// <summary>Reads a starred line, as soon as the one before it is over.</summary>
+    public void ReadInTurn(Game_616_InteractionManager line)
+    {
+        if (!canClikckObj)
+        {
+            touchedLines.Enqueue(line);
+            return;
+        }
+        canClikckObj = false;
+        JumpTo3PhaseTime(line.jumpTime, line.audioClip!);
     }
 
     public void JumpTo3PhaseTime(double jumpTime, AudioClip audioClip)

@@ -94,7 +94,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
 
     private static SceneObject Hoop(Stage stage, float x, SceneObject board)
     {
-        stage.Prop(PoolArt.Post, new Vector2(x, HoopLevel - PostHeight), order: -8);
+        stage.Prop(PoolArt.Post, new Vector2(x, HoopLevel - PostHeight), order: -8).Presents(board);
         var hoop = new SceneObject("Hoop", stage.Play) { Position = new(x, HoopLevel) };
         hoop.Add(
             new BoxCollider

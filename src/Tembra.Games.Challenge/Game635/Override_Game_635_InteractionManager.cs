@@ -14,6 +14,12 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     /// <summary>From a hoop down to the ring on which it floats.</summary>
     public const float PostHeight = 2.5f;
 
+    /// <summary>The part of the way to a hoop that a thrown ball may still have to go.</summary>
+    private const float LongestThrow = 0.6f;
+
+    /// <summary>How much longer than straight that way may be.</summary>
+    private const float Detour = 1.03f;
+
     private static readonly Vector2 RingSize = new(1.7f, 0.9f);
 
     private SceneObject? litHoop;
@@ -38,6 +44,15 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
             ClickOnAnswerBoard();
     }
 
+    /// <summary>Who brings a word to the ball has chosen it, as if she had brought the ball to its hoop.</summary>
+    public override void Release()
+    {
+        if (Owner.Tag == FocusTags.ExtraOptionsOS && Pointer.ObjectAt(Pointer.StagePosition) == Game.OptionObject(0))
+            World.Find<CountedAnswers>()!.Take(this);
+        else
+            base.Release();
+    }
+
     protected override SceneObject? FindDropZone() =>
         MultipleObjectList.MinBy(hoop => Vector2.DistanceSquared(hoop!.Position, Owner.Position));
 
@@ -58,8 +73,10 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 
     protected override void Drop(SceneObject? zone)
     {
-        litHoop = null;
-        zone ??= HoopOfRing;
+        zone ??= RightHoop is { } hoop && (IsOnRingOf(hoop) || IsThrownAt(hoop)) ? hoop : null;
+        // One that the ball has only passed goes dark at once.
+        if (zone == litHoop)
+            litHoop = null;
         if (zone is not null)
             DeactivateYellowHighlighterSprite(zone);
         base.Drop(zone);
@@ -71,14 +88,20 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
             audioManagerInstance.PlayAudioClip(other.Owner.Require<AudioSource>().Clip);
     }
 
-    /// <summary>The red ring at the foot of the right post looks like a hoop, too.</summary>
-    private SceneObject? HoopOfRing =>
-        Option
-            ?.targetObjData.Where(target => target.isCorrectTarget)
-            .Select(target => target.targetObject)
-            .FirstOrDefault(hoop =>
-                Bounds.Around(hoop!.Position - new Vector2(0, PostHeight), RingSize).Contains(Owner.Position)
-            );
+    private SceneObject? RightHoop => Option?.targetObjData.First(target => target.isCorrectTarget).targetObject;
+
+    /// <summary>The red ring at the foot of a post looks like a hoop, too.</summary>
+    private bool IsOnRingOf(SceneObject hoop) =>
+        Bounds.Around(hoop.Position - new Vector2(0, PostHeight), RingSize).Contains(Owner.Position);
+
+    /// <summary>Who throws the ball lets go of it halfway.</summary>
+    private static bool IsThrownAt(SceneObject hoop)
+    {
+        var whole = Vector2.Distance(Pointer.PressedAt, hoop.Position);
+        var rest = Vector2.Distance(Pointer.Position, hoop.Position);
+        return rest < LongestThrow * whole
+            && Vector2.Distance(Pointer.PressedAt, Pointer.Position) + rest < Detour * whole;
+    }
 
     private void UnHighlightAllObjects() =>
         Array.ForEach(Game.basketPoolHighlighter, highlighter => highlighter.Active = false);

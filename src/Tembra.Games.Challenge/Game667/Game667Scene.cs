@@ -72,18 +72,7 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         (stage.Keyboard, stage.Effects.fadeValue) = (new Override_Game_667_KeyboardAccessibility(), 0.6f);
         stage.HowToPlay = new("Tap the knob under your answer.", "Toca el botón que está debajo de tu respuesta.");
         var machine = stage.Prop(Machine, Foot, order: -9);
-        stage.DealsOnto(
-            Array.ConvertAll(
-                Columns,
-                // A child may as well tap the gumball.
-                x =>
-                    stage
-                        .Prop(Knob, new Vector2(x, Foot.Y + 2.25f), parent: machine)
-                        .AsOption()
-                        .ReachingUp(heights: 2.5f)
-            ),
-            _ => Knob
-        );
+        stage.DealsOnto(Array.ConvertAll(Columns, x => KnobUnderJar(stage, x, machine)), _ => Knob);
         var puffs = Array.ConvertAll(BubbleSizes, _ => stage.Script.Section("puff"));
         var game = stage.Controller(
             new Override_Game_667_ChallengeController
@@ -122,6 +111,14 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
         stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
         stage.Every(round => round.Correct.After).Signal(game.ResetAllKnobRotation);
         BlowBubble(stage, game, puffs);
+    }
+
+    /// <summary>A child may as well tap the jar, up to its lid.</summary>
+    private static SceneObject KnobUnderJar(Stage stage, float x, SceneObject machine)
+    {
+        var knob = stage.Prop(Knob, new Vector2(x, Foot.Y + 2.25f), parent: machine).AsOption();
+        knob.ReachingUp(heights: 2.95f).Require<BoxCollider>().Size *= new Vector2(1.52f, 1);
+        return knob;
     }
 
     private static void ClearNumbers(Stage stage, Override_Game_667_ChallengeController game)

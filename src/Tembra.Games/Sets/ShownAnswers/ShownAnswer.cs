@@ -77,21 +77,32 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     /// <summary>In a picture of a whole row, she may point at the one that is asked for, or pull it out of there.</summary>
     /// <param name="foot">In units, how much of the picture is only a post or a tail, beside which there is nothing.</param>
-    public static void AllowInPicture(Stage stage, StagedRound round, SpriteRenderer picture, float foot = 0)
+    /// <param name="isLoose">
+    /// Nobody counts along the picture, so she may also take the answer to something else in it.
+    /// </param>
+    public static void AllowInPicture(
+        Stage stage,
+        StagedRound round,
+        SpriteRenderer picture,
+        float foot = 0,
+        bool isLoose = false
+    )
     {
         if (round.Lesson.AnswerAt is { } at)
-            picture.Owner.Add(
-                Of(
-                    stage,
-                    round,
-                    () =>
-                    {
-                        var (min, max) = picture.Bounds;
-                        var row = new Bounds(min with { Y = min.Y + foot }, max);
-                        return IsIn(row, at, row.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt);
-                    }
+            picture
+                .Owner.Add(
+                    Of(
+                        stage,
+                        round,
+                        () =>
+                        {
+                            var (min, max) = picture.Bounds;
+                            var row = new Bounds(min with { Y = min.Y + foot }, max);
+                            return IsIn(row, at, row.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt);
+                        }
+                    )
                 )
-            );
+                .isLoose = isLoose;
     }
 
     /// <summary>Something that the stage shows anyway fits the question, too.</summary>

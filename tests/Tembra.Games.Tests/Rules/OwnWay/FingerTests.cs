@@ -239,6 +239,15 @@ public sealed class FingerTests
     [InlineData("GP_Game_031", 4, "1", "640 240 640 240, 650 240 650 240, 640 240 640 240")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
+    // The side of a glass jar.
+    [InlineData("Game_667", 3, "1", "960 300 960 300")]
+    // A word to its ball.
+    [InlineData("Game_635", 3, "1", "640 260 508 587")]
+    // A throw that ends halfway to the farthest hoop, and the foot of another.
+    [InlineData("Game_635", 1, "1", "508 587 726 473")]
+    [InlineData("Game_635", 5, "1", "376 580 376 580")]
+    // The boot in a book to the rabbit that has lost her key.
+    [InlineData("Game_616", 2, "1", "565 250 430 250")]
     // Story pictures and their places, touched one after the other or pulled there from the place, and handed in at once.
     [InlineData(
         "Game_1322",
@@ -630,6 +639,19 @@ public sealed class FingerTests
         tester.Host.Drag(new Vector2(250, 255), new(1030, 255));
         tester.Host.Run(3);
         Assert.All(clouds, cloud => Assert.False(cloud.Enabled));
+    }
+
+    [Fact]
+    public void Lines_of_a_story_that_she_touches_while_another_is_read_are_read_after_it()
+    {
+        using var tester = new Playtester("Game_616");
+        tester.PlayToTurn(5);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.TapAt(new(802, 151));
+        tester.Host.Run(0.5);
+        tester.Host.Drag(new Vector2(802, 252), new(802, 353));
+        tester.Host.RunUntil(() => heard.Contains("What did Fox see right after the deer?"), within: 10);
     }
 
     [Theory]
