@@ -237,6 +237,9 @@ public sealed class FingerTests
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
+    // From what comes first to what comes next, and the other way round.
+    [InlineData("GP_Game_035", 3, "11", "484 478 796 478")]
+    [InlineData("GP_Game_035", 3, "0", "796 478 484 478")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
