@@ -240,6 +240,10 @@ public sealed class FingerTests
     // From what comes first to what comes next, and the other way round.
     [InlineData("GP_Game_035", 3, "11", "484 478 796 478")]
     [InlineData("GP_Game_035", 3, "0", "796 478 484 478")]
+    // Along the road from just in front of the bus, with touches from place to place, and past the bridge.
+    [InlineData("GP_Game_900", 1, "1", "404 452 474 413, 474 413 633 401, 633 401 792 391, 792 391 968 272")]
+    [InlineData("GP_Game_900", 1, "1", "474 413 474 413, 633 401 633 401, 792 391 792 391, 968 272 968 272")]
+    [InlineData("GP_Game_900", 1, "", "404 452 500 300, 500 300 700 250, 700 250 968 272")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
