@@ -244,6 +244,9 @@ public sealed class FingerTests
     [InlineData("GP_Game_900", 1, "1", "404 452 474 413, 474 413 633 401, 633 401 792 391, 792 391 968 272")]
     [InlineData("GP_Game_900", 1, "1", "474 413 474 413, 633 401 633 401, 792 391 792 391, 968 272 968 272")]
     [InlineData("GP_Game_900", 1, "", "404 452 500 300, 500 300 700 250, 700 250 968 272")]
+    // The tray and a leg of an easel.
+    [InlineData("GP_Game_516", 2, "1", "376 510 376 510")]
+    [InlineData("GP_Game_516", 2, "1", "470 650 470 650")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
