@@ -24,12 +24,8 @@ public sealed class Game397Scene()
         new(-0.45f, 2.3f),
     ];
 
-    /// <summary>What cools is also seen far away, where a child may point at it: a tree, and snow.</summary>
-    private static readonly (Thing Thing, Bounds Place)[] InTheDistance =
-    [
-        (Pictures.Tree, Bounds.Around(new(4.8f, 1.5f), new(1.1f, 1))),
-        (Pictures.Ice, Bounds.Around(new(2.75f, 2.5f), new(1.6f, 1.3f))),
-    ];
+    /// <summary>Far away on the mountain, where a child may point at it instead of the ice.</summary>
+    private static readonly Bounds Snow = Bounds.Around(new(2.75f, 2.5f), new(1.6f, 1.3f));
 
     private static readonly Sprite Heat = Drawn.Sprite(
         "heat of the sun",
@@ -108,8 +104,8 @@ public sealed class Game397Scene()
                 .Sound(Sounds.Wind);
             foreach (var drop in sweat)
                 round.Solved.Before.Hide(drop);
-            foreach (var (_, seen) in InTheDistance.Where(far => far.Thing == (Thing)round.Right.Choice.Value))
-                round.Group.Add(ShownAnswer.Of(stage, round, () => seen.Contains(Pointer.Position)));
+            if (Pictures.Ice.Equals(round.Right.Choice.Value))
+                round.Group.Add(ShownAnswer.Of(stage, round, () => Snow.Contains(Pointer.Position)));
         }
     }
 }

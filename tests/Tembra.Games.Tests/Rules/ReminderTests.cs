@@ -51,6 +51,17 @@ public sealed class ReminderTests
     }
 
     [Fact]
+    public void Who_looks_at_what_she_has_drawn_is_not_told_to_draw_it()
+    {
+        using var tester = new Playtester("Game_675");
+        tester.Perform(tester.PlayToTurn(2).Right);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Host.Run(12);
+        Assert.Equal([Patter.PressGreen.English], heard);
+    }
+
+    [Fact]
     public void A_tray_that_is_no_longer_full_is_not_asked_for()
     {
         using var tester = Playing.Patient("Game_138");

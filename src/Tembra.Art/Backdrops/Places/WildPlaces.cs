@@ -11,6 +11,10 @@ internal static class WildPlaces
 {
     private static readonly Ink CaveRock = 0x7566B8;
 
+    /// <summary>Far enough out that nothing on a line above it hides its crown.</summary>
+    private static Ornament DistantAcacia =>
+        new(s => s.Acacia(0, 0, -0.24f), 1026, 320, new(6) { Sway = 1 }) { Shows = [Pictures.Tree] };
+
     public static Place Pond =>
         new(PaintPond, Life.Clouds)
         {
@@ -31,7 +35,7 @@ internal static class WildPlaces
         };
 
     public static Place Savanna =>
-        new(PaintSavanna, Life.Clouds)
+        new(PaintSavanna, [.. Life.Clouds, DistantAcacia])
         {
             Landmarks =
             [
@@ -127,8 +131,6 @@ internal static class WildPlaces
         s.Sky(0x7CCBF7, 0xC9ECF7, 0xFFF0C4, 0xFFF0C4, 0xFFF0C4);
         s.Mountain(860, 320, 0.7f, 0xDACCEC);
         s.Hills(292, 14, 1.4f, 0xEBD68F);
-        // Far enough out that nothing on a line above it hides its crown.
-        s.Put(far => far.Acacia(0, 0, -0.24f), 1026, 320);
         s.Lawn(0xDFD273, level: 320);
         foreach (var (level, phase) in new[] { (372, 0.4f), (446, 2.2f), (548, 4f) })
             s.Fade(Terrain.Swell(level, 10, phase, 1500), Linen.Alpha(0.22f), Linen.Alpha(0), Linen.Alpha(0));

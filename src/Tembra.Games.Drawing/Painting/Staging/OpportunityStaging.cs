@@ -110,6 +110,7 @@ public static class OpportunityStaging
             game.SetSelectedColor();
             game.PulsatingButtonClick(isCalledFromInactivity: false);
         };
+        button.Owner.Add(new KeptPress(game));
         return button;
     }
 

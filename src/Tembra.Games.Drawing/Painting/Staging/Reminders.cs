@@ -9,7 +9,7 @@ public sealed class Reminders
     {
         this.stage = stage;
         ToDraw = Make("reminder to draw", round => DrawingPatter.TakeYourTurn + round.Lesson.Reminder);
-        ToPress = Make("reminder of the green button", round => round.Lesson.Question + Patter.PressGreen);
+        ToPress = Make("reminder of the green button", _ => Patter.PressGreen);
     }
 
     /// <summary>For an idle child who has drawn nothing.</summary>

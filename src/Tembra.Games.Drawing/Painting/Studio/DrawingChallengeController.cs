@@ -62,6 +62,9 @@ public abstract class DrawingChallengeController : ChallengeController
     public ScreenCameraController screenCameraController => drawingGameManager.screenCameraController;
     public CanvasController canvasController => screenCameraController.Canvas;
 
+    /// <summary>There is a drawing to hand in, and the green button is there, but does not work yet.</summary>
+    public bool IsButtonAwaited => _isDrawingStarted && IsGreenButtonShown && !greenbutton.Interactable;
+
     protected int Index => ChallengeId - 1;
 
     protected bool IsDrawn => screenCameraController.isDrawnOnCanvas;

@@ -157,7 +157,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight || round.TakesOneAnswer ? [reached]
-            : IsStroke(round) ? passed.FindAll(option => option.IsRight)
+            : IsStroke(round) ? passed.FindAll(round.Expects)
             : [pulled, reached];
     }
 
@@ -179,10 +179,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
             ? round.Turns.ElementAtOrDefault(round.Progress.Next + after)?.Right.Thing == answer.Object
             : round.Expects(answer);
 
-    /// <summary>The game takes one after the other.</summary>
+    /// <summary>The game takes one after the other, as long as they are right.</summary>
     public void Give(IEnumerable<StagedOption> answers)
     {
         var (round, isEarly) = (Round, !StaticGameValues.CanClickGameOptions);
+        var mistakes = stage.Game.wrongAnsGivenCount;
         List<SceneObject> given = [.. answers.Select(option => option.Object)];
         Run(async () =>
         {
@@ -190,7 +191,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             {
                 if (answer != given[0] && !isEarly)
                     await Wait.Until(() => stage.Course.AwaitsAnswer);
-                if (Round == round)
+                if (Round == round && stage.Game.wrongAnsGivenCount == mistakes)
                     Take(answer);
             }
         });

@@ -55,6 +55,8 @@ public sealed class RoadMap
             new() { targetObject = Checkpoint, isCorrectTarget = true },
         ];
 
+        round.Group.Add(new ShownWay(stage, Road, bus));
+
         var offRoad = Start.Position + new Vector2(-0.3f, Start.Position.Y < 0 ? 2.5f : -2.5f);
         round.Turns.Add(
             new Turn(new Move(bus, () => WayOn(bus.Position)), Move.Drag(bus, offRoad)) { WrongIsRecorded = false }

@@ -257,6 +257,16 @@ public sealed class FingerTests
     )]
     // A line from each ladybug to the finger that is to be raised for it.
     [InlineData("Game_345", 3, "1", "386 222 888 524, 512 222 824 520, 449 345 760 520, 1168 352 1168 352")]
+    // From what comes first to what comes next, and the other way round.
+    [InlineData("GP_Game_035", 3, "11", "484 478 796 478")]
+    [InlineData("GP_Game_035", 3, "0", "796 478 484 478")]
+    // Along the road from just in front of the bus, with touches from place to place, and past the bridge.
+    [InlineData("GP_Game_900", 1, "1", "404 452 474 413, 474 413 633 401, 633 401 792 391, 792 391 968 272")]
+    [InlineData("GP_Game_900", 1, "1", "474 413 474 413, 633 401 633 401, 792 391 792 391, 968 272 968 272")]
+    [InlineData("GP_Game_900", 1, "", "404 452 500 300, 500 300 700 250, 700 250 968 272")]
+    // The tray and a leg of an easel.
+    [InlineData("GP_Game_516", 2, "1", "376 510 376 510")]
+    [InlineData("GP_Game_516", 2, "1", "470 650 470 650")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);

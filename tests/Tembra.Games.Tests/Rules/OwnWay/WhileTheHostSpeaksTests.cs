@@ -1000,6 +1000,19 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>The button is pale until he has told of it, or has finished.</summary>
+    [Theory, InlineData("Write the letter S."), InlineData("Write the letter C.")]
+    public void A_letter_that_is_handed_in_while_the_host_still_asks_counts_as_soon_as_the_button_works(string asked)
+    {
+        using var tester = new Playtester("Game_637");
+        tester.PlayUntil(() => AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name == asked);
+        var before = tester.Results;
+        tester.Host.Stroke(new Vector2(704, 296), new Vector2(436, 416), new Vector2(704, 536));
+        tester.Touch(((DrawingChallengeController)tester.Game).greenbutton.Owner);
+        Assert.Equal((before, false), (tester.Results, tester.Course.AwaitsAnswer));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 8);
+    }
+
     /// <summary>In one round while the host reads the recipe out, and in another while he explains a mistake.</summary>
     [Theory, InlineData(2, false), InlineData(4, true)]
     public void Toppings_may_be_put_on_while_the_host_speaks(int round, bool errs)
