@@ -33,6 +33,10 @@ public static class Pointer
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Current.StagePosition;
 
+    /// <summary>How a question about the pointer is answered if that has just tapped a point in the world's units.</summary>
+    public static bool WouldBeSo(Vector2 point, Func<bool> question) =>
+        State.WouldBeSo(Camera.WorldToStage(point), question);
+
     /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
     public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
 

@@ -21,6 +21,8 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units. What is wider is a place.</summary>
     private const float WidestToy = 3;
 
+    private readonly DrawnLine line = new();
+
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
 
@@ -51,6 +53,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
 
     protected override void OnUpdate()
     {
+        line.Follow();
         // It is carried after all.
         if (Pointer.Target?.IsInHand == true)
             start = null;
@@ -70,6 +73,12 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
             return;
+        // Nor does she if she rings this.
+        if (round.Options.FindAll(option => line.IsAround(option.Object)) is [_, ..] ringed)
+        {
+            crossed.IntersectWith(ringed);
+            (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
+        }
         if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && MayCross(from.Place))
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
         else
