@@ -157,7 +157,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight || round.TakesOneAnswer ? [reached]
-            : IsStroke(round) ? passed.FindAll(option => option.IsRight)
+            : IsStroke(round) ? passed.FindAll(round.Expects)
             : [pulled, reached];
     }
 

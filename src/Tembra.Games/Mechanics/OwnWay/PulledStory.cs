@@ -108,7 +108,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     {
         // A button that only ends the round is no answer.
         if (
-            meant.OfType<StagedOption>().FirstOrDefault(option => option.IsRight || stage.Rules.IsCheckUp)
+            meant.OfType<StagedOption>().FirstOrDefault(option => stage.Rules.IsCheckUp || Round!.IsChosen(option))
                 is { Object: var answer }
             && !fetched.Add(answer, from)
             && !(way > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))

@@ -192,6 +192,10 @@ public sealed class FingerTests
     // An animal in line, ringed from its side, and the lamp that tells what to do.
     [InlineData("GP_Game_556", 4, "1", "512 222 577 152, 577 152 642 222, 642 222 577 292, 577 292 512 222")]
     [InlineData("Game_304", 1, "1", "710 160 840 30, 840 30 970 160, 970 160 840 290, 840 290 710 160")]
+    // Two plates with equally many: both underlined, both ringed by one line, or one joined to the other.
+    [InlineData("GP_Game_152", 5, "1", "300 720 520 720, 760 720 980 720")]
+    [InlineData("GP_Game_152", 3, "1", "230 584 640 400, 640 400 1050 584, 1050 584 640 760, 640 760 230 584")]
+    [InlineData("GP_Game_152", 3, "1", "408 584 872 584")]
     // The helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
     [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
     [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]
