@@ -33,6 +33,10 @@ public static class Pointer
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Current.StagePosition;
 
+    /// <summary>What a question about the pointer would yield had that just tapped a point in the world's units.</summary>
+    public static bool AsIfTapped(Vector2 point, Func<bool> question) =>
+        State.AsIfTapped(Camera.WorldToStage(point), question);
+
     /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
     public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
 

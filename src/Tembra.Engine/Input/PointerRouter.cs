@@ -90,6 +90,20 @@ internal sealed class PointerRouter
 
     public bool EndsDoubleClickAt(Vector2 place) => Repeats(firstHalf, place);
 
+    public bool AsIfTapped(Vector2 place, Func<bool> question)
+    {
+        var outer = told;
+        told = new Touch(Touch.Mouse) { StagePosition = place, PressedAt = place };
+        try
+        {
+            return question();
+        }
+        finally
+        {
+            told = outer;
+        }
+    }
+
     /// <summary>
     /// Whether a press would now follow one of that time so soon that both are meant as one. It counts from the frame
     /// before, since it may have waited since then: the first half often leads to a page that takes long to build.

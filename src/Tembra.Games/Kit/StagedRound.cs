@@ -74,8 +74,8 @@ public sealed class StagedRound
     /// <summary>Any right answer will do, and a second is one too many.</summary>
     internal bool TakesOneAnswer => stage.Rules.totalCorrectOptionsInEachChallenge == 1 && Choosing.Count < 2;
 
-    private List<Turn> Choosing =>
-        Turns.FindAll(turn => Options.Exists(option => option.IsRight && option.Object == turn.Right.Thing));
+    /// <summary>Several things may make up the answer, none of which is right by itself.</summary>
+    private List<Turn> Choosing => TurnsWith(option => option.IsRight) is [_, ..] turns ? turns : TurnsWith(_ => true);
 
     /// <summary>A tap sets a mark or takes it away. What a line marks, the round's own things tell.</summary>
     internal bool TogglesMarks => Turns.Exists(turn => turn.IsToggle);
@@ -337,10 +337,17 @@ public sealed class StagedRound
             thing.FadeTo(0, seconds);
     }
 
+    /// <summary>It is an answer, or a part of one, and no button that only ends the round.</summary>
+    internal bool IsChosen(StagedOption option) =>
+        option.IsRight || Choosing.Exists(turn => turn.Right.Thing == option.Object);
+
     /// <summary>A tap on it is right, though several may make up the answer.</summary>
     internal bool Expects(StagedOption option) =>
         !IsRuledOut(option)
         && (option.IsRight || Turns.Exists(turn => turn.Right.Way is null && turn.Right.Thing == option.Object));
+
+    private List<Turn> TurnsWith(Predicate<StagedOption> isMeant) =>
+        Turns.FindAll(turn => Options.Exists(option => option.Object == turn.Right.Thing && isMeant(option)));
 
     private static bool IsPlainTap(Turn turn) => turn is { Right.Way: null, HandIn: null, IsToggle: false };
 

@@ -21,6 +21,8 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units. What is wider is a place.</summary>
     private const float WidestToy = 3;
 
+    private readonly DrawnLine line = new();
+
     /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
     private (Vector2 Pixel, Vector2 Place)? start;
 
@@ -51,6 +53,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
 
     protected override void OnUpdate()
     {
+        line.Follow();
         // It is carried after all.
         if (Pointer.Target?.IsInHand == true)
             start = null;
@@ -70,7 +73,13 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
             return;
-        if (way > Far && fetched.Add(Pointer.Position, from.Place))
+        // Nor does she if she rings this.
+        if (round.Options.FindAll(option => line.IsAround(option.Object)) is [_, ..] ringed)
+        {
+            crossed.IntersectWith(ringed);
+            (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
+        }
+        else if (way > Far && fetched.Add(Pointer.Position, from.Place))
             return;
         if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && MayCross(from.Place))
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
@@ -101,7 +110,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     {
         // A button that only ends the round is no answer.
         if (
-            meant.OfType<StagedOption>().FirstOrDefault(option => option.IsRight || stage.Rules.IsCheckUp)
+            meant.OfType<StagedOption>().FirstOrDefault(option => stage.Rules.IsCheckUp || Round!.IsChosen(option))
                 is { Object: var answer }
             && !fetched.Add(answer, from)
             && !(way > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))

@@ -30,6 +30,8 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
             return;
         }
         var ringed = round.Options.FindAll(option => IsRinged(option.Object));
+        if (ringed is [] && Presented(round) is { } presented)
+            ringed.Add(presented);
         if (!round.IsChosenByTaps)
         {
             if (ringed.TrueForAll(round.Expects))
@@ -42,8 +44,17 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
             first.Object.Get<PulledAnswer>()?.Give(meant);
     }
 
-    /// <summary>What the line begins on is touched itself, and not ringed.</summary>
-    public bool IsRinged(SceneObject answer) => Pointer.LastTarget?.IsWithin(answer) != true && line.IsAround(answer);
+    /// <summary>What the line begins on is touched itself, and not ringed, unless it comes along.</summary>
+    public bool IsRinged(SceneObject answer) =>
+        (line.HasCarried || Pointer.LastTarget?.IsWithin(answer) != true) && line.IsAround(answer);
+
+    /// <summary>Whoever holds an answer is ringed for it. Who rings somebody with a wrong one may only like him.</summary>
+    private StagedOption? Presented(StagedRound round) =>
+        line.Ringed is { } middle && Pointer.ObjectAt(Camera.WorldToStage(middle))?.Get<Presenter>() is { } presenter
+            ? round.Options.Find(option =>
+                option.Object == presenter.Answer && (stage.Rules.IsCheckUp || round.Expects(option))
+            )
+            : null;
 
     /// <summary>Only a check-up would take the neighbour for the answer.</summary>
     private List<StagedOption> CrossedOut(StagedRound round) =>

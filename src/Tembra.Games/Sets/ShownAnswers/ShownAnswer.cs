@@ -31,6 +31,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>In units. What moves further has been carried.</summary>
     private const float Still = 0.2f;
 
+    private readonly DrawnLine line = new();
+
     /// <summary>There are others to show as well, and who goes on to the next has found this one.</summary>
     private Func<bool> isOneOfSeveral = () => false;
 
@@ -158,8 +160,12 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     private static void Tap(StagedOption answer) => answer.Object.Get<InteractionManager>()!.Tap();
 
+    /// <summary>Who draws a ring means its middle, wherever she began.</summary>
+    private bool IsMeant => line.Ringed is { } middle ? Pointer.AsIfTapped(middle, isPointedAt) : isPointedAt();
+
     protected override void OnUpdate()
     {
+        line.Follow();
         if (Pointer.WentDown)
         {
             (isHeld, isEarly) = (isLoose && isPointedAt(), !stage.Course.AwaitsAnswer);
@@ -175,7 +181,7 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             if (hasRested)
                 give();
         }
-        else if (Pointer.WentUp && !hasRested && (isHeld || isPointedAt()))
+        else if (Pointer.WentUp && !hasRested && (isHeld || IsMeant))
             (shownAt, pointed) = (Clock.Time, (Pointer.Position, IsSameSpot ? pointed.Times + 1 : 1));
         else if (Pointer.WentUp)
             pointed.Times = 0;

@@ -185,6 +185,17 @@ public sealed class FingerTests
     [InlineData("GP_Game_187", 2, "1", "550 690 730 690")]
     // A ring round what is to be carried, and a line through each wrong one.
     [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
+    // Or a ring that begins on it, which then comes along, or on its neighbour. Only what is in the ring is meant.
+    [InlineData("Game_016", 1, "1", "264 232 334 162, 334 162 404 232, 404 232 334 302, 334 302 264 232")]
+    [InlineData("Game_016", 1, "1", "464 232 334 342, 334 342 204 232, 204 232 334 122, 334 122 464 232")]
+    [InlineData("GP_Game_556", 4, "0", "480 608 640 498, 640 498 800 608, 800 608 640 718, 640 718 480 608")]
+    // An animal in line, ringed from its side, and the lamp that tells what to do.
+    [InlineData("GP_Game_556", 4, "1", "512 222 577 152, 577 152 642 222, 642 222 577 292, 577 292 512 222")]
+    [InlineData("Game_304", 1, "1", "710 160 840 30, 840 30 970 160, 970 160 840 290, 840 290 710 160")]
+    // Two plates with equally many: both underlined, both ringed by one line, or one joined to the other.
+    [InlineData("GP_Game_152", 5, "1", "300 720 520 720, 760 720 980 720")]
+    [InlineData("GP_Game_152", 3, "1", "230 584 640 400, 640 400 1050 584, 1050 584 640 760, 640 760 230 584")]
+    [InlineData("GP_Game_152", 3, "1", "408 584 872 584")]
     // The helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
     [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
     [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]

@@ -47,6 +47,20 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    [Fact]
+    public void Both_plates_may_be_chosen_while_the_host_says_when_to_choose_them()
+    {
+        using var tester = new Playtester("GP_Game_152");
+        tester.PlayToTurn(2);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 3);
+        tester.Host.Run(4);
+        var before = tester.Results;
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[2])
+            tester.Touch(turn.Right.Thing);
+        Assert.False(tester.Course.AwaitsAnswer);
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
     /// <summary>She has seen how it is done, and he goes on to speak for more than eight seconds.</summary>
     [Theory, InlineData("GP_Game_230"), InlineData("GP_Game_191")]
     public void Who_answers_as_soon_as_the_host_tells_her_that_it_is_her_turn_need_not_do_so_again(string scene)
