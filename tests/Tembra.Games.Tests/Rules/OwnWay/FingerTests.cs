@@ -1025,12 +1025,25 @@ public sealed class FingerTests
         Assert.False(turn.Wrong.Thing.Part(OptionPart.Mark).Active);
     }
 
-    [Fact]
-    public void A_finger_that_slides_along_a_row_counts_it()
+    [Theory]
+    [InlineData("GP_Game_061", 2, 2)]
+    [InlineData("GP_Game_079", 2, 5)]
+    [InlineData("GP_Game_100", 2, 6)]
+    [InlineData("Game_164", 2, 3)]
+    public void Who_slides_along_a_row_or_carries_each_thing_away_counts_it(string scene, int round, int count)
     {
-        using var tester = Playing.At("GP_Game_061", 2, out GP061_ChallengeController game);
-        tester.Pull(game.upperReferenceObjects[0], game.upperReferenceObjects[1].Position + new Vector2(0, 0.5f));
-        tester.Host.RunUntil(() => game.areLowerReferenceObjectsInteractable, within: 2);
+        foreach (var slides in (bool[])[true, false])
+        {
+            using var tester = new Playtester(scene);
+            tester.PlayToTurn(round);
+            var row = World.Find<AnswerKey>()!.Rounds[round - 1][..count].ConvertAll(turn => turn.Right);
+            var places = row.ConvertAll(move => Camera.WorldToStage(move.Grip));
+            if (slides)
+                tester.Host.Drag([.. places]);
+            else
+                places.ForEach(place => tester.Host.Drag(place, place - new Vector2(0, 120)));
+            tester.Host.RunUntil(() => row.TrueForAll(move => !move.Thing.Get<HitArea>()!.IsLive), within: 4);
+        }
     }
 
     [Fact]
