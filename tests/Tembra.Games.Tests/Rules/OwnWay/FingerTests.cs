@@ -736,13 +736,18 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
-    [Fact]
-    public void A_finger_that_slides_over_the_bars_plays_each_of_them()
+    /// <summary>From a bar to the next but one, she cannot but touch the one between them.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_finger_that_slides_over_the_bars_plays_each_of_them(int round)
     {
         using var tester = new Playtester("Game_430");
-        tester.PlayToTurn(1);
-        tester.Pull(tester.Game.OptionObject(0), tester.Game.OptionObject(2).Position);
-        Assert.Equal("111", tester.Results);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        var tune = World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => Camera.WorldToStage(turn.Right.Grip));
+        tester.Host.Drag([.. tune]);
+        Assert.Equal(before + new string('1', tune.Count), tester.Results);
     }
 
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
