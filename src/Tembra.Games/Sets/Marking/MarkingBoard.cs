@@ -27,11 +27,15 @@ public static class MarkingBoard
         [
             .. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i])),
         ];
+        var things = Array.ConvertAll(items, item => item.Thing);
         round.Group.Add(
             new DrawnMarks(round)
             {
-                Things = Array.ConvertAll(items, item => item.Thing),
-                Right = [.. items.Where(item => item.IsRight).Select(item => item.Thing)],
+                Things = things,
+                // If it took only right ones, lines would tell which these are. But along a whole row she reads.
+                AreMeant = crossed =>
+                    crossed.Length <= IsRight.Count(right => right)
+                    && !things.Chunk(Columns).Any(row => row.All(crossed.Contains)),
             }
         );
         return items;
