@@ -70,7 +70,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
             return;
-        if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && MayCross(from.Place))
+        if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && IsLine(from.Place))
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
         else
             Give(
@@ -82,6 +82,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
                 from.Place
             );
     }
+
+    /// <summary>Who takes a fish from its bucket to the pond means that one, and not what lies on the way.</summary>
+    private bool IsLine(Vector2 from) => !stage.StoryAt(from).Any() && MayCross(from);
 
     /// <summary>In a check-up, who plays with the fire engine may drive it over an answer that is wrong.</summary>
     private bool MayCross(Vector2 from) =>
