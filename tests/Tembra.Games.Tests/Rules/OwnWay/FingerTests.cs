@@ -237,8 +237,9 @@ public sealed class FingerTests
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
-    // The fish from its bucket past a caterpillar to the pond.
+    // The fish from its bucket past a caterpillar to the pond, and the second number of a sum before the first.
     [InlineData("GP_Game_520", 2, "1", "848 310 560 500, 560 500 346 632")]
+    [InlineData("GP_Game_613", 3, "11", "640 448 640 334, 529 552 392 334")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
