@@ -240,6 +240,8 @@ public sealed class FingerTests
     // The fish from its bucket past a caterpillar to the pond, and the second number of a sum before the first.
     [InlineData("GP_Game_520", 2, "1", "848 310 560 500, 560 500 346 632")]
     [InlineData("GP_Game_613", 3, "11", "640 448 640 334, 529 552 392 334")]
+    // Over two fingers of a glove, which both go up.
+    [InlineData("Game_345", 2, "1", "640 520 770 520, 1168 352 1168 352")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
