@@ -116,16 +116,19 @@ public abstract class FingerController : ChallengeController
             Fold(last);
     }
 
-    /// <summary>What she strokes sideways goes up, unless she counts those that are up.</summary>
+    /// <summary>
+    /// Those along which she strokes go up, as far as the one on which she stops. Who goes on beyond them pulls at one, and who
+    /// goes over raised ones counts.
+    /// </summary>
     private List<SceneObject> Drawn()
     {
         var isSideways = Math.Abs(Pointer.Position.Y - Pointer.PressedAt.Y) < FingerHandler.Push;
-        if (
-            isSideways
-            && !hand.openFingers.Exists(line.Crosses)
-            && hand.closeFingers.FindAll(line.Crosses) is [_, _, ..] row
-        )
-            return row;
+        if (isSideways && !hand.openFingers.Exists(line.Crosses))
+        {
+            var row = hand.closeFingers.FindAll(line.Crosses);
+            if (row.Count > 1 && row.Exists(IsReached))
+                return row;
+        }
         return Pointer.LastTarget?.Get<FingerHandler>() is null && DrawnTo() is { } drawn ? [drawn] : [];
     }
 
