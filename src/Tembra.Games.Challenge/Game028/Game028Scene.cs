@@ -206,7 +206,8 @@ public sealed class Game028Scene()
             new DrawnMarks(round)
             {
                 Things = [.. pictures.Select(picture => picture.option_Sprite.Owner)],
-                Right = [.. wanted.Select(picture => picture.option_Sprite.Owner)],
+                AreMeant = crossed =>
+                    crossed.All(picture => wanted.Exists(item => item.option_Sprite.Owner == picture)),
             }
         );
         round.Turns.AddRange(

@@ -102,14 +102,13 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
                 .Wait(0.7)
                 .Signal(() => game.ChangeStarFace(true), "wake the stars");
 
-            var answer = round.Right.Object.Require<Collider>();
-            round.Turns[0] = round.Turns[0] with { When = () => answer.Enabled && ((IGameCourse)game).AwaitsAnswer };
-            round.Turns.InsertRange(
-                0,
-                game.starObject[round.Index]
-                    .star.Reverse()
-                    .Select(star => new Turn(Move.Tap(star)) { When = () => ((IGameCourse)game).AwaitsAnswer })
+            stage.ComesFirst(
+                round,
+                game.starObject[round.Index].star.Reverse().Select(Move.Tap),
+                () => ((IGameCourse)game).AwaitsAnswer
             );
+            var answer = round.Right.Object.Require<Collider>();
+            round.Turns[^1] = round.Turns[^1] with { When = () => answer.Enabled && ((IGameCourse)game).AwaitsAnswer };
         }
         stage
             .Every(round => round.Correct.After)
@@ -125,6 +124,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         telescope.Picture().FlipX = true;
         var sky = new SceneObject("Practice stars", stage.Play);
         var stars = Row(stage, Game164_IntroController.PracticeStars, sky);
+        sky.Add(new TouchedInPassing([.. stars.Reverse()]));
         foreach (var star in stars)
             star.Part(Game164_StarIteraction.Body).Picture().Alpha = 1;
         var (looking, prompt, done) = (

@@ -36,6 +36,9 @@ public sealed class Game_430_ChallengeController : ChallengeController
     /// <summary>A wrong key, unless another was played after it.</summary>
     private int? slip;
 
+    /// <summary>A key that a finger has slid over on its way to the next note. If it is lifted there, she has played it.</summary>
+    private int? passed;
+
     /// <summary>The keys that she has struck without a rest, and when the last one was.</summary>
     private readonly List<SceneObject> played = [];
     private double playedAt;
@@ -86,6 +89,9 @@ public sealed class Game_430_ChallengeController : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         var key = OptionObject(itemSeqId);
+        passed = SlidingOver.IsUnderWay && !IsNext(key) && ear.IsOnTheWay(key, Tune) ? itemSeqId : null;
+        if (passed is not null)
+            return;
         var isEcho = key == lastKey && !playing.IsOver;
         if (isEcho)
             playing.Begin();
@@ -162,6 +168,8 @@ public sealed class Game_430_ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        if (Pointer.WentUp && passed is { } end)
+            CheckForCorrectAnswer(end);
         if (played.Count == 0 || Clock.Time - playedAt < Rest)
             return;
         if (HasPlayedAnother && StandsOpen && IsUnderWay)

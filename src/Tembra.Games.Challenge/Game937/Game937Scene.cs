@@ -138,7 +138,7 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
             new DrawnMarks(round)
             {
                 Things = numbers,
-                Right = numbers,
+                AreMeant = _ => true,
                 IsBare = number => number.Require<Collider>().Enabled,
             }
         );

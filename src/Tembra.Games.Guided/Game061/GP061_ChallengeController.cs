@@ -21,12 +21,6 @@ public sealed class GP061_ChallengeController : ChallengeController
     private const double NumberTime = 1.5;
     private const double LastNumberTime = 0.9;
 
-    /// <summary>In units. A finger that goes farther slides along the row.</summary>
-    private const float Slide = 0.5f;
-
-    /// <summary>Seconds from number to number for a finger that is faster than the words.</summary>
-    private const double SlidingPace = 0.5;
-
     public required SceneObject[] upperReferenceObjects;
     public required SceneObject[] lowerReferenceObjects;
     public required ReferenceObjectData[] referenceObjectData;
@@ -36,10 +30,6 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     public required SceneObject handPointer;
     public required AnimationSet cardPulseAnimator;
-
-    /// <summary>Things over which a finger has slid, and which are yet to be counted.</summary>
-    private readonly Queue<SceneObject> passed = [];
-    private double countedAt;
 
     public int currentReferenceObjectIndex;
     public bool areUpperReferenceObjectsInteractable;
@@ -76,7 +66,6 @@ public sealed class GP061_ChallengeController : ChallengeController
         promptOnce = false;
         audioManagerInstance.characterAudioSource?.Stop();
         SayNextNumber();
-        countedAt = Clock.Time;
         thing.Require<Collider>().Enabled = handPointer.Active = false;
         Fade(thing, CountedAlpha, RowFade);
         if (++currentReferenceObjectIndex == Row(areUpperReferenceObjectsInteractable).Length)
@@ -130,7 +119,6 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        CountAlong();
         var idle = Clock.Time - StaticGameValues.LastTouchTime;
         if (!IsCounting)
             base.OnUpdate();
@@ -162,28 +150,6 @@ public sealed class GP061_ChallengeController : ChallengeController
         (isUpper ? upperReferenceObjects : lowerReferenceObjects)[
             ..referenceObjectData[ChallengeId - 1].maxVisibleObjects[isUpper ? 0 : 1]
         ];
-
-    /// <summary>She may as well slide a finger along the row as touch one thing after the other.</summary>
-    private void CountAlong()
-    {
-        if (IsCounting && Pointer.IsDown && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Slide)
-            foreach (var thing in Row(areUpperReferenceObjectsInteractable).Except(passed).Where(IsPassed))
-                passed.Enqueue(thing);
-        if (
-            passed.Count > 0
-            && Clock.Time - countedAt > SlidingPace
-            && passed.Dequeue() is var next
-            && IsUncounted(next)
-        )
-            CountReferenceObject(next);
-    }
-
-    private static bool IsPassed(SceneObject thing) =>
-        IsUncounted(thing)
-        && thing.Require<Collider>() is var area
-        && (area.Contains(Pointer.Position) || area.Contains(Pointer.PressedAt));
-
-    private static bool IsUncounted(SceneObject thing) => thing.Require<Collider>().Enabled;
 
     /// <summary>A prompt that is played again ends here too, and then only stands still.</summary>
     private void OpenRow(bool isUpper)

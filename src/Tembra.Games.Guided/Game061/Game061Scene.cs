@@ -116,12 +116,12 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
             round.Group.Add(ShownAnswer.Of(stage, round, () => !game.IsCounting && shelf.Contains(Pointer.Position)));
             if (round.Number == 1)
                 continue;
-            foreach (
-                var thing in rows.Zip(round.Lesson.Quantities, (row, goods) => row[..goods.Count])
-                    .SelectMany(row => row)
-            )
-                stage.ComesFirst(round, [Move.Tap(thing)], () => thing.Require<Collider>().Enabled);
+            stage.ComesFirst(round, Taps(round, row: 0), () => game.areUpperReferenceObjectsInteractable);
+            stage.ComesFirst(round, Taps(round, row: 1), () => game.areLowerReferenceObjectsInteractable);
         }
+
+        IEnumerable<Move> Taps(StagedRound round, int row) =>
+            rows[row][..round.Lesson.Quantities[row].Count].Select(Move.Tap);
     }
 
     /// <summary>The two options, one above the other on a card that pulses as a whole.</summary>

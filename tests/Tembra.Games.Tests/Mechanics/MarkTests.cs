@@ -66,6 +66,8 @@ public sealed class MarkTests
     [Theory]
     [InlineData("a wide ring", "....*.", 640, 315, 780, 438, 640, 580, 500, 438, 640, 315)]
     [InlineData("a line over all that are right", "*...**", 373, 226, 640, 438, 907, 438)]
+    [InlineData("a line over two that are not", ".**...", 505, 226, 907, 226)]
+    [InlineData("one that is pulled to the next", "......", 373, 226, 673, 226)]
     [InlineData("a line over a single one", ".*....", 640, 120, 640, 365)]
     [InlineData("a line below two", "....**", 560, 540, 990, 545)]
     [InlineData("a way to the basket", ".*....", 640, 226, 640, 670)]

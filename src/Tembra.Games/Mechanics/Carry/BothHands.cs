@@ -2,8 +2,8 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// While one hand carries something, the other can take nothing. Yet a child who brings things with both hands, or with
-/// several fingers, has brought them all, and each of the others follows as soon as the one before has been let go. And a
-/// thing on which one hand lies goes to the place that the other touches.
+/// several fingers, has brought them all, and each of the others follows as soon as the one before has been let go. And if
+/// one hand lies on a thing and the other touches its place, or the other way round, it goes there.
 /// </summary>
 internal sealed class BothHands(FetchedAnswers fetched) : Component
 {
@@ -80,7 +80,10 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
     private void Pair()
     {
         foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger))
-            fetched.Add(Camera.StageToWorld(touch.StagePosition), Pointer.Position);
+        {
+            var held = Camera.StageToWorld(touch.StagePosition);
+            _ = fetched.Add(held, Pointer.Position) || fetched.Add(Pointer.Position, held);
+        }
     }
 
     /// <summary>The way of a finger, in stage pixels.</summary>

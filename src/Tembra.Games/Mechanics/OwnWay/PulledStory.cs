@@ -81,7 +81,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         }
         else if (way > Far && fetched.Add(Pointer.Position, from.Place))
             return;
-        if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && MayCross(from.Place))
+        if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && IsLine(from.Place))
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
         else
             Give(
@@ -93,6 +93,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
                 from.Place
             );
     }
+
+    /// <summary>Who takes a fish from its bucket to the pond means that one, and not what lies on the way.</summary>
+    private bool IsLine(Vector2 from) => !stage.StoryAt(from).Any() && MayCross(from);
 
     /// <summary>In a check-up, who plays with the fire engine may drive it over an answer that is wrong.</summary>
     private bool MayCross(Vector2 from) =>

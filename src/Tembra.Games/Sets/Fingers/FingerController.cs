@@ -106,19 +106,30 @@ public abstract class FingerController : ChallengeController
     {
         base.OnUpdate();
         line.Follow();
-        if (
-            Pointer.WentUp
-            && line.IsDrawn
-            && shouldTakeInput
-            && Pointer.LastTarget?.Get<FingerHandler>() is null
-            && DrawnTo() is { } drawn
-        )
-            PushFinger(drawn, isUp: true);
-        if (counted is not { } finger || Clock.Time - countedAt < CountedAnswers.Pause)
+        if (Pointer.WentUp && line.IsDrawn && shouldTakeInput)
+            foreach (var finger in Drawn())
+                PushFinger(finger, isUp: true);
+        if (counted is not { } last || Clock.Time - countedAt < CountedAnswers.Pause)
             return;
         counted = null;
         if (isAlone && shouldTakeInput && !HasRightCount)
-            Fold(finger);
+            Fold(last);
+    }
+
+    /// <summary>
+    /// Those along which she strokes go up, as far as the one on which she stops. Who goes on beyond them pulls at one, and who
+    /// goes over raised ones counts.
+    /// </summary>
+    private List<SceneObject> Drawn()
+    {
+        var isSideways = Math.Abs(Pointer.Position.Y - Pointer.PressedAt.Y) < FingerHandler.Push;
+        if (isSideways && !hand.openFingers.Exists(line.Crosses))
+        {
+            var row = hand.closeFingers.FindAll(line.Crosses);
+            if (row.Count > 1 && row.Exists(IsReached))
+                return row;
+        }
+        return Pointer.LastTarget?.Get<FingerHandler>() is null && DrawnTo() is { } drawn ? [drawn] : [];
     }
 
     /// <summary>She may draw a line to it from what she counts, or push it up from the palm.</summary>

@@ -7,7 +7,7 @@ namespace Tembra.Games.Sets.Fingers;
 public abstract class FingerHandler : Tappable
 {
     /// <summary>In units. Who moves less has only touched it.</summary>
-    private const float Push = 0.4f;
+    public const float Push = 0.4f;
 
     private Vector2 start;
 

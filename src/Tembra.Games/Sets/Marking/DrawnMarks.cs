@@ -2,8 +2,8 @@ namespace Tembra.Games.Sets.Marking;
 
 /// <summary>
 /// "Put a star on each one." A child may as well ring what she means, cross it out or underline it, bring a star to it, or
-/// bring it to whoever collects it. That is marked, be it right or wrong. One line may mark several that are right; who goes
-/// over others, too, only reads them, or pulls at one.
+/// bring it to whoever collects it. That is marked, be it right or wrong. One line may mark several; or she only reads them,
+/// or pulls at one.
 /// </summary>
 public sealed class DrawnMarks(StagedRound round) : Component
 {
@@ -20,8 +20,8 @@ public sealed class DrawnMarks(StagedRound round) : Component
 
     public required SceneObject[] Things { get; init; }
 
-    /// <summary>Those that are to be marked.</summary>
-    public required SceneObject[] Right { get; init; }
+    /// <summary>Whether one line may mark them all.</summary>
+    public required Predicate<SceneObject[]> AreMeant { get; init; }
 
     /// <summary>Whether it is yet to be marked.</summary>
     public Predicate<SceneObject> IsBare { get; init; } = thing => !thing.Part(OptionPart.Mark).Active;
@@ -57,7 +57,7 @@ public sealed class DrawnMarks(StagedRound round) : Component
             if (IsNewCross(thing))
                 PulledAnswer.Take(thing);
         }
-        else if (meant is [_] || meant.All(Right.Contains))
+        else if (meant is [_] || AreMeant(meant))
             Array.ForEach(Array.FindAll(meant, IsBare), PulledAnswer.Take);
     }
 

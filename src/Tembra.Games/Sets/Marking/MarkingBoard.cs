@@ -27,14 +27,18 @@ public static class MarkingBoard
         [
             .. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i])),
         ];
-        round.Group.Add(
-            new DrawnMarks(round)
-            {
-                Things = Array.ConvertAll(items, item => item.Thing),
-                Right = [.. items.Where(item => item.IsRight).Select(item => item.Thing)],
-            }
-        );
+        var things = Array.ConvertAll(items, item => item.Thing);
+        round.Group.Add(new DrawnMarks(round) { Things = things, AreMeant = AreMeant });
         return items;
+
+        // If only right ones were taken, lines would tell which these are. Yet along a whole row she reads, and who takes
+        // hold of one and only comes to its neighbour has pulled at it.
+        bool AreMeant(SceneObject[] crossed) =>
+            crossed.Length <= IsRight.Count(right => right)
+            && !things.Chunk(Columns).Any(row => row.All(crossed.Contains))
+            && (crossed.Length > 2 || !Array.Exists(crossed, IsHeld));
+
+        static bool IsHeld(SceneObject thing) => thing.Require<HitArea>().Contains(Pointer.PressedAt);
 
         SceneObject Place(Sprite look, Vector2 at)
         {

@@ -11,6 +11,7 @@ public abstract class TileOption<TGame> : GameOption<TGame>
     protected override void PickUp()
     {
         stilled = Game.StopPulse();
+        Game.Forget(Owner);
         base.PickUp();
     }
 
@@ -23,9 +24,12 @@ public abstract class TileOption<TGame> : GameOption<TGame>
 
     protected override void Drop(SceneObject? zone)
     {
-        if (zone is null)
-            Game.Vanish(Owner, reopenInput: true);
-        else
+        if (zone is not null)
+        {
             base.Drop(zone);
+            return;
+        }
+        Game.KeepForLater(Owner, Option!);
+        Game.Vanish(Owner, reopenInput: true);
     }
 }

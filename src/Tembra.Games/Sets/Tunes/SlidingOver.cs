@@ -4,6 +4,7 @@ namespace Tembra.Games.Sets.Tunes;
 
 /// <summary>
 /// The key of an instrument. A finger that slides on from it plays each key that it comes to, and so pulls none elsewhere.
+/// So does one that has come down beside the keys.
 /// </summary>
 public sealed class SlidingOver : Component
 {
@@ -11,6 +12,16 @@ public sealed class SlidingOver : Component
     private SceneObject? current;
 
     private bool hasSlid;
+
+    /// <summary>A finger that came down beside the keys has reached this one.</summary>
+    private bool isReached;
+
+    /// <summary>The finger may go on from the key that it plays now.</summary>
+    public static bool IsUnderWay => Pointer.IsDown && !Pointer.IsTap && !Pointer.WentUp;
+
+    protected override void OnEnable() => Pointer.Moved += Meet;
+
+    protected override void OnDisable() => Pointer.Moved -= Meet;
 
     protected override void OnStart() => Owner.Require<PulledAnswer>().Enabled = false;
 
@@ -29,10 +40,22 @@ public sealed class SlidingOver : Component
         (current, hasSlid) = (reached, true);
     }
 
+    protected override void OnUpdate() => isReached &= !Pointer.WentUp;
+
     protected override void OnRelease()
     {
         if (hasSlid)
             World.Find<HelpingHand>()?.Forgive();
+    }
+
+    private void Meet()
+    {
+        if (!Pointer.IsDown || Pointer.IsTap || Pointer.Target is not null)
+            return;
+        var wasReached = isReached;
+        isReached = Pointer.ObjectAt(Pointer.StagePosition) == Owner;
+        if (isReached && !wasReached)
+            Play(Owner);
     }
 
     private static void Play(SceneObject? key)

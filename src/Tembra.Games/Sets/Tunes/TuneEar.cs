@@ -34,6 +34,12 @@ public sealed class TuneEar
         (heard, lastNote) = ([.. goingOn, (0, false), .. With(note, tune, mayBegin: true)], Clock.Time);
     }
 
+    /// <summary>A finger that slides from one note to the next cannot but touch the keys between them.</summary>
+    public bool IsOnTheWay(SceneObject key, IEnumerable<SceneObject> tune) =>
+        tune.Zip(tune.Skip(1))
+            .Where((_, place) => heard.Any(start => start.Notes == place + 1))
+            .Any(step => (key.Position.X - step.First.Position.X) * (step.Second.Position.X - key.Position.X) > 0);
+
     /// <summary>Whatever comes next begins the tune.</summary>
     public void Forget() => heard = [];
 

@@ -278,6 +278,11 @@ public sealed class FingerTests
     // The tray and a leg of an easel.
     [InlineData("GP_Game_516", 2, "1", "376 510 376 510")]
     [InlineData("GP_Game_516", 2, "1", "470 650 470 650")]
+    // The fish from its bucket past a caterpillar to the pond, and the second number of a sum before the first.
+    [InlineData("GP_Game_520", 2, "1", "848 310 560 500, 560 500 346 632")]
+    [InlineData("GP_Game_613", 3, "11", "640 448 640 334, 529 552 392 334")]
+    // Over two fingers of a glove, which both go up.
+    [InlineData("Game_345", 2, "1", "640 520 770 520, 1168 352 1168 352")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -791,13 +796,18 @@ public sealed class FingerTests
         Assert.Equal(before + results, tester.Results);
     }
 
-    [Fact]
-    public void A_finger_that_slides_over_the_bars_plays_each_of_them()
+    /// <summary>From a bar to the next but one, she cannot but touch the one between them.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_finger_that_slides_over_the_bars_plays_each_of_them(int round)
     {
         using var tester = new Playtester("Game_430");
-        tester.PlayToTurn(1);
-        tester.Pull(tester.Game.OptionObject(0), tester.Game.OptionObject(2).Position);
-        Assert.Equal("111", tester.Results);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        var tune = World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => Camera.WorldToStage(turn.Right.Grip));
+        tester.Host.Drag([.. tune]);
+        Assert.Equal(before + new string('1', tune.Count), tester.Results);
     }
 
     /// <summary>She reads the sign with a finger, and plays each note after touching it there.</summary>
@@ -1107,12 +1117,25 @@ public sealed class FingerTests
         Assert.False(turn.Wrong.Thing.Part(OptionPart.Mark).Active);
     }
 
-    [Fact]
-    public void A_finger_that_slides_along_a_row_counts_it()
+    [Theory]
+    [InlineData("GP_Game_061", 2, 2)]
+    [InlineData("GP_Game_079", 2, 5)]
+    [InlineData("GP_Game_100", 2, 6)]
+    [InlineData("Game_164", 2, 3)]
+    public void Who_slides_along_a_row_or_carries_each_thing_away_counts_it(string scene, int round, int count)
     {
-        using var tester = Playing.At("GP_Game_061", 2, out GP061_ChallengeController game);
-        tester.Pull(game.upperReferenceObjects[0], game.upperReferenceObjects[1].Position + new Vector2(0, 0.5f));
-        tester.Host.RunUntil(() => game.areLowerReferenceObjectsInteractable, within: 2);
+        foreach (var slides in (bool[])[true, false])
+        {
+            using var tester = new Playtester(scene);
+            tester.PlayToTurn(round);
+            var row = World.Find<AnswerKey>()!.Rounds[round - 1][..count].ConvertAll(turn => turn.Right);
+            var places = row.ConvertAll(move => Camera.WorldToStage(move.Grip));
+            if (slides)
+                tester.Host.Drag([.. places]);
+            else
+                places.ForEach(place => tester.Host.Drag(place, place - new Vector2(0, 120)));
+            tester.Host.RunUntil(() => row.TrueForAll(move => !move.Thing.Get<HitArea>()!.IsLive), within: 4);
+        }
     }
 
     [Fact]
