@@ -54,7 +54,13 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             && Pointer.TakenByKey is null
             && StaticGameValues.CanClickGameOptions
         )
-            Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
+        {
+            // What is to be tapped before it is carried has been chosen with its place.
+            if (next.Answer.Get<InteractionManager>() is { AwaitsTap: true } choice)
+                choice.Tap();
+            else
+                Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
+        }
     }
 
     /// <summary>She has touched both, or pulled from one to the other.</summary>
