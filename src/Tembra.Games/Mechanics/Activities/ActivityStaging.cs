@@ -47,14 +47,20 @@ public static class ActivityStaging
     /// <summary>
     /// Puts an activity's moves before the round's answer. Each is made while the game stands still and is open.
     /// </summary>
-    public static void ComesFirst(this Stage stage, StagedRound round, IEnumerable<Move> moves, Func<bool> isOpen) =>
+    public static void ComesFirst(this Stage stage, StagedRound round, IEnumerable<Move> moves, Func<bool> isOpen)
+    {
+        List<Move> all = [.. moves];
+        var things = all.ConvertAll(move => move.Thing);
+        if (all.TrueForAll(move => move.Way is null) && things.Distinct().Count() == things.Count)
+            round.Group.Add(new CountedInARow(things));
         round.Turns.InsertRange(
             round.Turns.FindIndex(turn => turn.When is null),
-            moves.Select(move => new Turn(move)
+            all.ConvertAll(move => new Turn(move)
             {
                 When = () => isOpen() && stage.Game.timeLineControllerInstance.isTimelinePaused,
             })
         );
+    }
 
     /// <summary>Lets the child try again without cost, in a guided game that keeps the standard answer check.</summary>
     public static void ForgiveMistakes(this Stage stage)

@@ -52,9 +52,12 @@ internal sealed class DrawnLine
             ? middle
             : null;
 
-    public bool Crosses(SceneObject thing) =>
+    public bool Crosses(SceneObject thing) => Meets(thing, Graze);
+
+    /// <param name="depth">In units from its edge.</param>
+    public bool Meets(SceneObject thing, float depth = 0) =>
         thing.IsActive
-        && thing.Get<HitArea>()?.Bounds.Grown(-Graze) is { } inside
+        && thing.Get<HitArea>()?.Bounds.Grown(-depth) is { } inside
         && points
             .Zip(points.Skip(1))
             .Any(part =>
