@@ -163,14 +163,10 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             touched.Clear();
             return;
         }
-        var isUsed = false;
         foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
-        {
-            isUsed |= Add(first, now);
             Add(now, first);
-        }
-        if (isUsed)
-            touched.Clear();
+        // What belongs elsewhere still waits for its place.
+        var isUsed = touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed));
     }
 }

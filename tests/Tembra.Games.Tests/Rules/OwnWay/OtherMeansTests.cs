@@ -275,6 +275,20 @@ public sealed class OtherMeansTests
     }
 
     [Fact]
+    public void Both_flags_may_be_touched_before_their_places()
+    {
+        using var tester = new Playtester("GP_Game_081");
+        tester.PlayToTurn(3);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[2].ConvertAll(turn => turn.Right));
+        foreach (var thing in moves.Select(move => move.Thing).Concat(moves.Select(move => move.Onto!)))
+        {
+            tester.Host.TapAt(Camera.WorldToStage(thing.Position));
+            tester.Host.Run(1);
+        }
+        Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Fact]
     public void The_name_of_a_solid_may_be_carried_to_what_the_host_asks_about()
     {
         using var tester = new Playtester("GP_Game_503");
