@@ -82,6 +82,19 @@ public sealed class CountingAidTests
         Assert.Equal(2, game.fruitSelected);
     }
 
+    /// <summary>Along all fruits, around the first, and with the last to the bowl.</summary>
+    [Theory]
+    [InlineData(4, 592, 466, 976, 466)]
+    [InlineData(1, 530, 400, 650, 400, 650, 540, 530, 540, 530, 400)]
+    [InlineData(1, 976, 466, 390, 450)]
+    public void A_finger_may_slide_along_what_is_to_be_counted_ring_it_or_carry_it_off(int counted, params int[] way)
+    {
+        using var tester = Playing.At("GP_Game_063", 2, out FruitCounter game);
+        tester.Host.Drag([.. way.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);
+        tester.Host.Run(4);
+        Assert.Equal(counted, game.fruitSelected);
+    }
+
     [Fact]
     public void A_count_that_is_left_half_done_is_given_up_and_leaves_nothing_open()
     {

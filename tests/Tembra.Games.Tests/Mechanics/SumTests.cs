@@ -114,7 +114,7 @@ public sealed class SumTests
             if (turn.Right.Onto is { } box)
                 tester.Host.TapAt(Camera.WorldToStage(box.Position));
         }
-        Assert.Equal("1", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 4);
     }
 
     [Theory]

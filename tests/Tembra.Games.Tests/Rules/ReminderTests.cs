@@ -50,6 +50,25 @@ public sealed class ReminderTests
         Assert.Contains(Patter.TapIt.English, heard);
     }
 
+    /// <summary>In the row, the peach comes before them.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Who_has_counted_only_the_bananas_is_not_told_to_do_so(int first, bool isTold)
+    {
+        using var tester = new Playtester("GP_Game_063");
+        tester.PlayToTurn(2);
+        var fruits = World.Find<AnswerKey>()!.Rounds[1].SkipLast(1).Select(turn => turn.Right.Thing).ToList();
+        fruits.ForEach(tester.Touch);
+        tester.HearOut();
+        fruits.Skip(first).ToList().ForEach(tester.Touch);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Host.Run(16);
+        Assert.Equal(isTold, heard.Contains("Count only the bananas."));
+    }
+
     [Fact]
     public void Who_looks_at_what_she_has_drawn_is_not_told_to_draw_it()
     {

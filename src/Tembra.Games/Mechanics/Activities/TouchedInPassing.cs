@@ -2,17 +2,20 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Things that are touched one after the other before the question, as to count them. A finger may as well slide over them,
-/// or carry each away.
+/// carry each away, or ring them.
 /// </summary>
 public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Component
 {
     /// <summary>Seconds from number to number for a finger that is faster than the words.</summary>
     private const double Pace = 0.5;
 
+    /// <summary>In units. Who lets go so near to a thing has slid as far as that.</summary>
+    private const float Beside = 0.5f;
+
     private readonly DrawnLine line = new();
 
     /// <summary>Those that the finger has met since it came down.</summary>
-    private readonly HashSet<SceneObject> passed = [];
+    private readonly List<SceneObject> passed = [];
 
     /// <summary>Those that are yet to be counted.</summary>
     private readonly Queue<SceneObject> next = [];
@@ -24,9 +27,9 @@ public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Compon
         if (Pointer.WentDown)
             passed.Clear();
         if (line.IsDrawn)
-            foreach (var thing in things)
-                if (IsOpen(thing) && IsPassed(thing) && passed.Add(thing))
-                    next.Enqueue(thing);
+            passed.AddRange(things.Where(thing => IsOpen(thing) && IsPassed(thing)).Except(passed));
+        if (Pointer.WentUp)
+            Meant.ForEach(next.Enqueue);
         if (next.Count == 0 || Clock.Time - countedAt < Pace)
             return;
         countedAt = Clock.Time;
@@ -34,7 +37,18 @@ public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Compon
             PulledAnswer.Take(due);
     }
 
-    private bool IsPassed(SceneObject thing) => thing == Pointer.LastTarget || line.Crosses(thing);
+    /// <summary>Who has carried one away across the others means only that.</summary>
+    private List<SceneObject> Meant =>
+        passed.Find(IsHeld) is { } carried && !passed.Exists(IsLast) ? [carried] : passed;
+
+    private bool IsPassed(SceneObject thing) =>
+        IsHeld(thing) || line.Crosses(thing) || (Pointer.WentUp && line.IsAround(thing));
+
+    private static bool IsHeld(SceneObject thing) => thing == Pointer.LastTarget;
+
+    /// <summary>The finger has slid along the things, and stopped there.</summary>
+    private static bool IsLast(SceneObject thing) =>
+        !IsHeld(thing) && thing.Require<HitArea>().Bounds.Grown(Beside).Contains(Pointer.Position);
 
     /// <summary>What has been counted takes no more touches.</summary>
     private static bool IsOpen(SceneObject thing) => thing.Get<HitArea>() is { IsLive: true };

@@ -54,16 +54,23 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             && Pointer.TakenByKey is null
             && StaticGameValues.CanClickGameOptions
         )
-            Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
+        {
+            // What is to be tapped before it is carried has been chosen with its place.
+            if (next.Answer.Get<InteractionManager>() is { AwaitsTap: true } choice)
+                choice.Tap();
+            else
+                Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
+        }
     }
 
     /// <summary>She has touched both, or pulled from one to the other.</summary>
     public bool Add(Vector2 thing, Vector2 place) =>
-        Round
-            ?.Turns.Select(turn => turn.Right.Thing)
-            .Union(Round.Options.Where(option => option.IsRight).Select(option => option.Object))
+        Round is { } round
+        && round
+            .Turns.Select(turn => turn.Right.Thing)
+            .Union(round.Options.Select(option => option.Object))
             .Where(answer => answer.Get<HitArea>()?.Contains(thing) == true)
-            .Any(answer => Add(answer, place)) == true;
+            .Any(answer => Add(answer, place));
 
     /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
     public bool Add(SceneObject answer, Vector2 from)
@@ -99,9 +106,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             .FindAll<CountedGroup>()
             .Exists(group => group.Box == place.Owner && group.Get<HitArea>()!.Contains(point));
 
-    /// <summary>It may belong to any of several. What is handed in later may lie in any place until then.</summary>
+    /// <summary>It may belong to any of several.</summary>
     private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)
     {
+        if (Round is { } round && round.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }))
+            return PlacesUntilHandedIn(answer, round);
         if (Round?.Turns.FindAll(turn => turn.Right.Thing == answer) is not { } turns)
             return [];
         var open = turns.FindAll(turn => turn.When?.Invoke() != false);
@@ -109,13 +118,26 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         // Where more things are right than are asked for, some have no turn.
         if (open is [] && (turns is not [] || option is not { IsRight: true }))
             return [];
-        if (open.Exists(turn => turn.HandIn is not null))
-            return Round.Turns.Select(turn => turn.Right.Onto);
         var others = option
             ?.Record.targetObjData.Where(target => target.isCorrectTarget)
             .Select(target => target.targetObject);
         return open.Select(turn => turn.Right.Onto).Concat(others ?? []);
     }
+
+    /// <summary>Until then it may lie anywhere, be it right or wrong. Who touches what lies there only looks at her work.</summary>
+    private static IEnumerable<SceneObject?> PlacesUntilHandedIn(SceneObject thing, StagedRound round)
+    {
+        var places = round.Turns.Select(turn => turn.Right.Onto).OfType<SceneObject>().ToList();
+        return thing == round.GreenButton?.Thing || places.Exists(place => IsIn(thing, place))
+            ? []
+            : places.Where(IsFree);
+    }
+
+    private static bool IsIn(SceneObject thing, SceneObject place) =>
+        place.Get<HitArea>()?.Contains(thing.Position) == true;
+
+    private static bool IsFree(SceneObject place) =>
+        Pointer.ObjectAt(Camera.WorldToStage(place.Position))?.Get<IDraggable>() is not { CanBeDragged: true };
 
     /// <summary>
     /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at
@@ -159,14 +181,10 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             touched.Clear();
             return;
         }
-        var isUsed = false;
         foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
-        {
-            isUsed |= Add(first, now);
             Add(now, first);
-        }
-        if (isUsed)
-            touched.Clear();
+        // What belongs elsewhere still waits for its place.
+        var isUsed = touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed));
     }
 }

@@ -10,9 +10,6 @@ public abstract class EquationController : ChallengeController
     private const double ButtonFadeTime = 0.35;
     private const float Dim = 0.25f;
 
-    /// <summary>Seconds from a number that is touched to its box.</summary>
-    private const double Pairing = 8;
-
     public required EquationBoard board;
     public AudioClip optionClickAudio = Sounds.Snap;
     public AudioClip poofAudio = Sounds.Poof;
@@ -24,7 +21,6 @@ public abstract class EquationController : ChallengeController
     /// <summary>By box, the option whose number it got last.</summary>
     private readonly int[] _seqId = new int[Length];
     private bool isButtonLit;
-    private (EquationOption Number, double Time)? touched;
 
     public bool enableGreenButton => manageGreenButtonCheck && board.answerBox.All(IsFilled);
 
@@ -67,22 +63,6 @@ public abstract class EquationController : ChallengeController
     }
 
     public bool IsFree(SceneObject box) => !IsFilled(board.answerBox[Array.IndexOf(board.answerBoxGameObject, box)]);
-
-    public void Touched(EquationOption number) => touched = (number, Clock.Time);
-
-    /// <summary>An empty box has been touched, and gets the number that was touched just before.</summary>
-    public void Fill(SceneObject slot)
-    {
-        if (
-            touched is var (number, time)
-            && Clock.Time - time < Pairing
-            && number.Owner.IsActive
-            && StaticGameValues.CanClickGameOptions
-            && !IsFilled(slot)
-        )
-            number.PutInto(board.answerBoxGameObject[Array.IndexOf(board.answerBox, slot)]);
-        touched = null;
-    }
 
     public void playPoofAudio() => audioManagerInstance.PlayAudioClip(poofAudio);
 

@@ -1,8 +1,7 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
 /// <summary>
-/// A number that can be used in any box. Let go beside them, it goes in a poof. It also goes to an empty box that is touched
-/// after it.
+/// A number that can be used in any box. Let go beside them, it goes in a poof.
 /// </summary>
 public abstract class EquationOption : GameOption<EquationController>
 {
@@ -19,21 +18,6 @@ public abstract class EquationOption : GameOption<EquationController>
     public abstract bool ShowsCompanionWhenCarried { get; }
 
     private SceneObject Poof => Owner.Part(Fx.Poof.Name);
-
-    public override void Tap()
-    {
-        base.Tap();
-        if (Pointer.IsTap)
-            Game.Touched(this);
-    }
-
-    /// <summary>At once, so that the equation cannot be handed in without it.</summary>
-    public void PutInto(SceneObject box)
-    {
-        PickUp();
-        shouldMove = false;
-        Drop(box);
-    }
 
     protected override void PickUp()
     {

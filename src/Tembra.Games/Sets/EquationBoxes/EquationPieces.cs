@@ -1,20 +1,13 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
 /// <summary>
-/// The number in a box. It can be carried to another, and goes in a poof beside them. While there is none, the box may be
-/// touched to get the one that was touched before.
+/// The number in a box. It can be carried to another, and goes in a poof beside them.
 /// </summary>
 public class BoxedNumber : LoosePiece
 {
     public override bool CanBeDragged => Picture.Sprite is not null && Game.AllowsDragOut;
 
     private EquationController Game => field ??= World.Find<EquationController>()!;
-
-    protected override void OnTap()
-    {
-        if (Pointer.IsTap)
-            Game.Fill(Owner);
-    }
 
     protected override bool Deliver()
     {

@@ -258,14 +258,34 @@ public sealed class OtherMeansTests
     }
 
     [Theory]
-    [InlineData("GP_Game_393")]
-    [InlineData("GP_Game_064")]
-    public void What_was_only_to_be_chosen_may_be_carried_to_its_place_at_once(string scene)
+    [InlineData("GP_Game_393", false)]
+    [InlineData("GP_Game_393", true)]
+    [InlineData("GP_Game_064", false)]
+    [InlineData("GP_Game_064", true)]
+    public void What_was_only_to_be_chosen_may_be_carried_to_its_place_at_once(string scene, bool isFetched)
     {
         using var tester = new Playtester(scene);
         var chosen = tester.PlayToTurn(2).Right.Thing;
-        tester.Pull(chosen, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
+        var place = tester.Game.Options[0].targetObjData[0].targetObject!.Position;
+        if (isFetched)
+            tester.Host.Drag(Camera.WorldToStage(place), Camera.WorldToStage(chosen.Position));
+        else
+            tester.Pull(chosen, place);
         tester.Host.RunUntil(() => tester.Results == "11", within: 2);
+    }
+
+    [Fact]
+    public void Both_flags_may_be_touched_before_their_places()
+    {
+        using var tester = new Playtester("GP_Game_081");
+        tester.PlayToTurn(3);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[2].ConvertAll(turn => turn.Right));
+        foreach (var thing in moves.Select(move => move.Thing).Concat(moves.Select(move => move.Onto!)))
+        {
+            tester.Host.TapAt(Camera.WorldToStage(thing.Position));
+            tester.Host.Run(1);
+        }
+        Assert.Equal(before + "11", tester.Results);
     }
 
     [Fact]
