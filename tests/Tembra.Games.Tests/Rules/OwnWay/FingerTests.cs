@@ -235,6 +235,8 @@ public sealed class FingerTests
     [InlineData("Game_267", 3, "1", "536 640 536 640, 488 372 488 372, 744 640 744 640")]
     // A giraffe that is set down on the grass is not in the water.
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
+    // Each card for the map as soon as the last has been let go.
+    [InlineData("Game_549", 1, "111", "416 616 640 304, 640 616 904 304, 864 616 376 304")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
