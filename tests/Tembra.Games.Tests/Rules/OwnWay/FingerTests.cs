@@ -235,6 +235,9 @@ public sealed class FingerTests
     [InlineData("Game_267", 3, "1", "536 640 536 640, 488 372 488 372, 744 640 744 640")]
     // A giraffe that is set down on the grass is not in the water.
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
+    // Just beside a card on the board, and one on the belt.
+    [InlineData("GP_Game_558", 2, "1", "696 280 696 280")]
+    [InlineData("Game_234", 1, "1", "350 194 350 194")]
     // Each card for the map as soon as the last has been let go.
     [InlineData("Game_549", 1, "111", "416 616 640 304, 640 616 904 304, 864 616 376 304")]
     // The first gems of a bracelet to where it goes on.
