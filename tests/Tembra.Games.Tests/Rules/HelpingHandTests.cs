@@ -52,6 +52,19 @@ public sealed class HelpingHandTests
         Assert.Equal([HowToCarry], heard);
     }
 
+    [Fact]
+    public void Who_taps_it_early_in_the_question_and_then_waits_is_told_how_as_well()
+    {
+        using var tester = new Playtester("GP_Game_098");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1.5);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Touch(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing);
+        tester.Host.RunUntil(() => heard.Contains(HowToCarry), within: 15);
+    }
+
     [Theory]
     [InlineData(true, "1")]
     [InlineData(false, "")]

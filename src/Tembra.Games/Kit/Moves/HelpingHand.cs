@@ -63,6 +63,9 @@ internal sealed class HelpingHand : Component
 
     private int jumps;
 
+    /// <summary>When the host began with what he said last.</summary>
+    private double spokenSince;
+
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
 
@@ -133,6 +136,11 @@ internal sealed class HelpingHand : Component
             ? Clock.Time - Timeline.PausedSince > LongestSlip
             : misses > 0 && !(IsCarried(meant!) && isMoved) && !isInPlace && Clock.Time - touchedAt > LongestSlip;
 
+    /// <summary>Whoever touched it early in a long question may know better by its end, unless she then waits.</summary>
+    private bool HasJustTried =>
+        touchedAt > Timeline.PausedSince - LongestSpeech
+        || (touchedAt > spokenSince && Clock.Time - Timeline.PausedSince > LongestSlip);
+
     /// <summary>What she has touched, even if that is near a place.</summary>
     private bool LiesWhereItLay => !isMoved && !IsHerWork(touched!);
 
@@ -152,8 +160,9 @@ internal sealed class HelpingHand : Component
     {
         // What the game has said since then was an answer, unless it has only asked again.
         if (Timeline.Jumps != jumps)
-            (jumps, misses, isOwedHelp) = (
+            (jumps, spokenSince, misses, isOwedHelp) = (
                 Timeline.Jumps,
+                Clock.Time,
                 Answers == answers && before?.HasChanged == false ? misses : 0,
                 isOwedHelp && Answers == answers
             );
@@ -168,7 +177,7 @@ internal sealed class HelpingHand : Component
         )
             if (
                 (misses >= Enough || WaitsInVain || (misses > 0 && LiesWhereItLay))
-                && (isOwedHelp || (touchedAt > Timeline.PausedSince - LongestSpeech && !IsTaken))
+                && (isOwedHelp || (HasJustTried && !IsTaken))
                 && !IsCounting
             )
                 Help(meant!);
