@@ -217,4 +217,29 @@ public sealed class HelpingHandTests
 
         Assert.Equal((0, 2), (heard.Count, tester.Game.ChallengeId));
     }
+
+    /// <summary>Ten mangoes, and once more. Who goes on even then is asked again.</summary>
+    [Fact]
+    public void Nobody_talks_into_the_counting_of_a_slow_finger()
+    {
+        using var tester = new Playtester("GP_Game_375");
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        Count();
+        Count();
+        Assert.Empty(heard);
+        Count();
+        Assert.NotEmpty(heard);
+
+        void Count()
+        {
+            foreach (var y in (float[])[295, 375])
+            foreach (var x in (float[])[408, 524, 640, 756, 870])
+            {
+                tester.Host.TapAt(new(x, y));
+                tester.Host.Run(3);
+            }
+        }
+    }
 }

@@ -38,6 +38,7 @@ internal sealed class HelpingHand : Component
     private const float SameSpot = 0.4f;
 
     private readonly Stage stage;
+    private readonly CountingFinger finger;
 
     /// <summary>
     /// Tells how to carry, under true, and how to tap. A game whose things only arrive later has neither, and just asks
@@ -115,6 +116,7 @@ internal sealed class HelpingHand : Component
     public HelpingHand(Stage stage)
     {
         this.stage = stage;
+        finger = stage.Play.Add(new CountingFinger());
         howTo = stage.Rounds.SelectMany(MovesOf).Select(IsCarried).Distinct().ToDictionary(carried => carried, Explain);
         foreach (var round in stage.Rounds.Where(ChoosesByTap))
             AskForTap(round);
@@ -149,6 +151,7 @@ internal sealed class HelpingHand : Component
         Math.Max(servedAt, Timeline.PausedSince) is var since
         && Clock.Time - since > LongestSilence
         && touchedAt > since
+        && !finger.IsCounting
         && (Clock.Time - touchedAt > PauseInTouching || Clock.Time - since > LongestTouching)
         && before?.HasChanged != true;
 
@@ -251,9 +254,14 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
-        if (stage.Course.AwaitsAnswer && Pointer.ObjectAt(Pointer.StagePosition)?.Get<StageCharacter>() is null)
+        var pressed = Pointer.ObjectAt(Pointer.StagePosition);
+        if (stage.Course.AwaitsAnswer && pressed?.Get<StageCharacter>() is null)
             tried = (Round, answers);
-        if (Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
+        if (Round is not { } round)
+            return;
+        if (IsToBeCounted(pressed, round))
+            finger.Touch(Pointer.Position);
+        if (pressed is not null)
             return;
         if (!stage.Course.AwaitsAnswer)
         {
@@ -269,6 +277,11 @@ internal sealed class HelpingHand : Component
         else if (stage.StoryAt(Pointer.Position).Any())
             Count();
     }
+
+    private bool IsToBeCounted(SceneObject? thing, StagedRound round) =>
+        thing is null
+            ? stage.StoryAt(Pointer.Position).Any()
+            : thing.Get<StageCharacter>() is null && MovesFor(thing, round) is [];
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
     private void Point(Move move)
