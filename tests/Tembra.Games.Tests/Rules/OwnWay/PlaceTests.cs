@@ -304,6 +304,17 @@ public sealed class PlaceTests
 
     /// <summary>The finger is on the first card then, and a place is free beside that.</summary>
     [Fact]
+    public void A_puddle_beside_the_post_of_a_sign_is_not_the_sign()
+    {
+        using var tester = new Playtester("Game_579");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.AwaitTurn();
+        tester.Host.TapAt(new Vector2(740, 690));
+        tester.Host.Run(4);
+        Assert.Equal("", tester.Results);
+    }
+
+    [Fact]
     public void A_second_card_may_be_let_go_where_the_first_one_hangs()
     {
         using var tester = new Playtester("GP_Game_633");
