@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Sets.Picnic;
+using Tembra.Games.Sets.Placings;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules.OwnWay;
@@ -312,6 +313,18 @@ public sealed class PlaceTests
         tester.Host.TapAt(new Vector2(740, 690));
         tester.Host.Run(4);
         Assert.Equal("", tester.Results);
+    }
+
+    [Fact]
+    public void Whoever_touches_the_pots_sees_a_plant_go_into_each()
+    {
+        using var tester = new Playtester("Game_655");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.RunUntil(() => ((PlacingController)tester.Game).canTouchAOptions, within: 12);
+        tester.Host.Run(1);
+        foreach (var x in (float[])[368, 640, 912])
+            tester.Host.TapAt(new Vector2(x, 410));
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 5);
     }
 
     [Fact]
