@@ -16,6 +16,9 @@ public sealed class Game_220_ChallengeController : ChallengeController
     public bool shouldPlayPrompt2;
     public int lastTouchedObjID = None;
 
+    /// <summary>The story has been told.</summary>
+    private bool isAsking;
+
     public bool IsSpeaking => !timeLineControllerInstance.isTimelinePaused;
 
     public override PlayRules PlayRules { get; } =
@@ -31,8 +34,11 @@ public sealed class Game_220_ChallengeController : ChallengeController
             return;
         (promptOnce, shouldPlayPrompt2) = (false, true);
         ResetHostTouch();
-        PlayMessagePrompt();
+        if (isAsking)
+            PlayMessagePrompt();
     }
+
+    public void BeginToAsk() => isAsking = true;
 
     public void ResetHostTouch() => hostTouchCount = 0;
 
@@ -44,7 +50,7 @@ public sealed class Game_220_ChallengeController : ChallengeController
 
     public override void StartChallenge()
     {
-        (totalObjTouchCount, shouldPlayPrompt2, lastTouchedObjID) = (0, false, None);
+        (totalObjTouchCount, shouldPlayPrompt2, lastTouchedObjID, isAsking) = (0, false, None, false);
         base.StartChallenge();
     }
 

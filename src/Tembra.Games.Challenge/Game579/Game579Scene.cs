@@ -25,6 +25,9 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         (Pictures.Sunglasses, 1.6f, new(0, 1.9f)),
     ];
 
+    /// <summary>The part of a sign's height that is only its post.</summary>
+    private const float Post = 0.25f;
+
     private static readonly Vector2 Feet = new(-3.3f, -3.6f);
 
     /// <summary>How much taller the visitor is in boots.</summary>
@@ -144,6 +147,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
+            var signs = round.Options.ConvertAll(option => option.Object);
             round
                 .Question.Before.Signal(game.StopInteraction)
                 .Hide(holder)
@@ -162,6 +166,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             if (thing == Pictures.Boot)
             {
                 stage.Prop(Puddles, new Vector2(0.4f, -3.5f), parent: round.Group, order: -9);
+                round.Prepare(() => signs.ForEach(LeaveOutPost));
                 round.Correct.Before.Wait(Tossing.Time).Hide(gift);
                 Steps
                     .Together([round.Correct.Before, round.Skip.Before])
@@ -185,6 +190,14 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             round.Skip.Speech.Clear().Say(round.Lesson.Explanation);
             round.Skip.After.Wait(1).Signal(game.StopFallingParticles);
         }
+    }
+
+    /// <summary>Who touches a puddle beside it has not chosen the sign.</summary>
+    private static void LeaveOutPost(SceneObject sign)
+    {
+        var box = sign.Require<BoxCollider>();
+        box.Offset += new Vector2(0, Post / 2 * box.Size.Y);
+        box.Size *= new Vector2(1, 1 - Post);
     }
 
     private static Vector2 InHand => new(1.7f, 2.2f);

@@ -73,6 +73,8 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         );
         foreach (var round in stage.Rounds)
         {
+            // Whoever touches the board just beside a card means that.
+            round.Prepare(() => round.Options.ForEach(option => option.Object.Reaching(new(Side + 0.6f))));
             var thumb = stage
                 .Prop(
                     ThumbsUp,

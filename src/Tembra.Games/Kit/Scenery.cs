@@ -226,11 +226,14 @@ public static class Scenery
         return zone;
     }
 
-    /// <summary>Has a drop zone also take what is let go about it, as on the whole tree around a place in it.</summary>
-    public static SceneObject Reaching(this SceneObject zone, Vector2 size)
+    /// <summary>
+    /// Has a drop zone also take what is let go about it, as on the whole tree around a place in it, or an answer the finger
+    /// that comes down just beside it.
+    /// </summary>
+    public static SceneObject Reaching(this SceneObject thing, Vector2 size)
     {
-        zone.Require<BoxCollider>().Size = size;
-        return zone;
+        thing.Require<BoxCollider>().Size = size;
+        return thing;
     }
 
     /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>

@@ -52,6 +52,19 @@ public sealed class HelpingHandTests
         Assert.Equal([HowToCarry], heard);
     }
 
+    [Fact]
+    public void Who_taps_it_early_in_the_question_and_then_waits_is_told_how_as_well()
+    {
+        using var tester = new Playtester("GP_Game_098");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1.5);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Touch(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing);
+        tester.Host.RunUntil(() => heard.Contains(HowToCarry), within: 15);
+    }
+
     [Theory]
     [InlineData(true, "1")]
     [InlineData(false, "")]
@@ -203,5 +216,30 @@ public sealed class HelpingHandTests
         }
 
         Assert.Equal((0, 2), (heard.Count, tester.Game.ChallengeId));
+    }
+
+    /// <summary>Ten mangoes, and once more. Who goes on even then is asked again.</summary>
+    [Fact]
+    public void Nobody_talks_into_the_counting_of_a_slow_finger()
+    {
+        using var tester = new Playtester("GP_Game_375");
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        Count();
+        Count();
+        Assert.Empty(heard);
+        Count();
+        Assert.NotEmpty(heard);
+
+        void Count()
+        {
+            foreach (var y in (float[])[295, 375])
+            foreach (var x in (float[])[408, 524, 640, 756, 870])
+            {
+                tester.Host.TapAt(new(x, y));
+                tester.Host.Run(3);
+            }
+        }
     }
 }

@@ -28,6 +28,9 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     /// <summary>Fingers that came down beside the window, and have drawn on into it.</summary>
     private readonly List<long> comers = [];
 
+    /// <summary>By finger, the way of each that came down before the child may draw, in stage pixels.</summary>
+    private readonly Dictionary<long, List<Vector2>> early = [];
+
     /// <summary>When the keyboard last drew; negative while it has no line.</summary>
     private long lastKeyboardFrame = -1;
 
@@ -104,6 +107,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         if (Canvas.BackLayerController.IsAlive())
             EndCurrentlyDrawnLine();
         lineByFinger.Clear();
+        early.Clear();
         comers.Clear();
     }
 
@@ -124,18 +128,30 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         lineByFinger[Pointer.Finger] = lineId;
         stagePositions[lineId] = stagePosition;
         if (!shouldDetectPaintCanvasInput)
+        {
+            early[Pointer.Finger] = [stagePosition];
             return;
+        }
         if (Pointer.Finger != Engine.Input.Touch.Mouse)
             Track(lineId);
         Touch(lineId, GetWorldPosition(stagePosition));
     }
 
-    protected override void OnDrag() => StaticGameValues.StampTouch();
+    protected override void OnDrag()
+    {
+        StaticGameValues.StampTouch();
+        // A hand that only rests there draws nothing.
+        if (!shouldDetectPaintCanvasInput || Pointer.IsTap || !early.TryGetValue(Pointer.Finger, out var way))
+            return;
+        LetGo(Pointer.Finger);
+        TakeFinger(way);
+    }
 
     protected override void OnRelease() => LetGo(Pointer.Finger);
 
     private void LetGo(long finger)
     {
+        early.Remove(finger);
         if (!lineByFinger.Remove(finger, out var lineId))
             return;
         EndLine(lineId);
@@ -183,7 +199,9 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
             return;
         }
         stagePositions[lineId] = Pointer.StagePosition;
-        if (isDrawnOnCanvas)
+        if (early.TryGetValue(Pointer.Finger, out var way))
+            way.Add(Pointer.StagePosition);
+        else if (isDrawnOnCanvas)
             ContinueLine(lineId, checkBounds: true, GetWorldPosition(Pointer.StagePosition));
         else
             EndLine(lineId);

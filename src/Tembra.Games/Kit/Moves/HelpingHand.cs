@@ -38,6 +38,7 @@ internal sealed class HelpingHand : Component
     private const float SameSpot = 0.4f;
 
     private readonly Stage stage;
+    private readonly CountingFinger finger;
 
     /// <summary>
     /// Tells how to carry, under true, and how to tap. A game whose things only arrive later has neither, and just asks
@@ -62,6 +63,9 @@ internal sealed class HelpingHand : Component
     private int answers;
 
     private int jumps;
+
+    /// <summary>When the host began with what he said last.</summary>
+    private double spokenSince;
 
     /// <summary>The last touch had the thing in the hand. What cannot be lifted is not to be carried.</summary>
     private bool isLifted;
@@ -112,6 +116,7 @@ internal sealed class HelpingHand : Component
     public HelpingHand(Stage stage)
     {
         this.stage = stage;
+        finger = stage.Play.Add(new CountingFinger());
         howTo = stage.Rounds.SelectMany(MovesOf).Select(IsCarried).Distinct().ToDictionary(carried => carried, Explain);
         foreach (var round in stage.Rounds.Where(ChoosesByTap))
             AskForTap(round);
@@ -133,6 +138,11 @@ internal sealed class HelpingHand : Component
             ? Clock.Time - Timeline.PausedSince > LongestSlip
             : misses > 0 && !(IsCarried(meant!) && isMoved) && !isInPlace && Clock.Time - touchedAt > LongestSlip;
 
+    /// <summary>Whoever touched it early in a long question may know better by its end, unless she then waits.</summary>
+    private bool HasJustTried =>
+        touchedAt > Timeline.PausedSince - LongestSpeech
+        || (touchedAt > spokenSince && Clock.Time - Timeline.PausedSince > LongestSlip);
+
     /// <summary>What she has touched, even if that is near a place.</summary>
     private bool LiesWhereItLay => !isMoved && !IsHerWork(touched!);
 
@@ -141,6 +151,7 @@ internal sealed class HelpingHand : Component
         Math.Max(servedAt, Timeline.PausedSince) is var since
         && Clock.Time - since > LongestSilence
         && touchedAt > since
+        && !finger.IsCounting
         && (Clock.Time - touchedAt > PauseInTouching || Clock.Time - since > LongestTouching)
         && before?.HasChanged != true;
 
@@ -152,8 +163,9 @@ internal sealed class HelpingHand : Component
     {
         // What the game has said since then was an answer, unless it has only asked again.
         if (Timeline.Jumps != jumps)
-            (jumps, misses, isOwedHelp) = (
+            (jumps, spokenSince, misses, isOwedHelp) = (
                 Timeline.Jumps,
+                Clock.Time,
                 Answers == answers && before?.HasChanged == false ? misses : 0,
                 isOwedHelp && Answers == answers
             );
@@ -168,7 +180,7 @@ internal sealed class HelpingHand : Component
         )
             if (
                 (misses >= Enough || WaitsInVain || (misses > 0 && LiesWhereItLay))
-                && (isOwedHelp || (touchedAt > Timeline.PausedSince - LongestSpeech && !IsTaken))
+                && (isOwedHelp || (HasJustTried && !IsTaken))
                 && !IsCounting
             )
                 Help(meant!);
@@ -242,9 +254,14 @@ internal sealed class HelpingHand : Component
             return;
         }
         BeginTouch();
-        if (stage.Course.AwaitsAnswer && Pointer.ObjectAt(Pointer.StagePosition)?.Get<StageCharacter>() is null)
+        var pressed = Pointer.ObjectAt(Pointer.StagePosition);
+        if (stage.Course.AwaitsAnswer && pressed?.Get<StageCharacter>() is null)
             tried = (Round, answers);
-        if (Round is not { } round || Pointer.ObjectAt(Pointer.StagePosition) is not null)
+        if (Round is not { } round)
+            return;
+        if (IsToBeCounted(pressed, round))
+            finger.Touch(Pointer.Position);
+        if (pressed is not null)
             return;
         if (!stage.Course.AwaitsAnswer)
         {
@@ -260,6 +277,11 @@ internal sealed class HelpingHand : Component
         else if (stage.StoryAt(Pointer.Position).Any())
             Count();
     }
+
+    private bool IsToBeCounted(SceneObject? thing, StagedRound round) =>
+        thing is null
+            ? stage.StoryAt(Pointer.Position).Any()
+            : thing.Get<StageCharacter>() is null && MovesFor(thing, round) is [];
 
     /// <summary>Where one thing belongs to one of several places, a child may well show which.</summary>
     private void Point(Move move)

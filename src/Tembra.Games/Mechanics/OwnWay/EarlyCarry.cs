@@ -75,7 +75,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
         {
             isAsked = true;
             // Whoever has gone on to the next has not played.
-            if (meant is [.., var latest] && round?.WasPlay(latest.Time, LastWords) == true)
+            if (meant is [.., var latest] && round?.WasPlay(latest.Time, LastWords) == true && !HasMadeAll)
                 meant.Clear();
         }
         if (meant is not [var next, ..])
@@ -95,6 +95,11 @@ internal sealed class EarlyCarry(Stage stage) : Component
             // If she takes up another thing meanwhile, this one sets out again once her hand is free.
             FetchedAnswers.Fetch(next.Thing, next.Place, arrived: () => meant.Remove(next));
     }
+
+    /// <summary>Nobody brings several things to their places by chance, and no more than these.</summary>
+    private bool HasMadeAll =>
+        round!.Turns.Count(turn => turn.Right.Onto is not null) is > 1 and var all
+        && round.Progress.Done + meant.Count == all;
 
     private IEnumerable<Move> Others(Move right) =>
         round!

@@ -6,7 +6,11 @@ namespace Tembra.Games.Sets.Belts;
 public static class ConveyorStaging
 {
     private const float Size = 1.6f;
+    private const float TraySize = 1.85f;
     private const double LastStretch = 8;
+
+    /// <summary>A finger that follows a tray may come down just beside it.</summary>
+    private static readonly Vector2 Reach = new(TraySize + 0.5f);
 
     private static readonly Ink Cardboard = 0xD9A566;
 
@@ -64,10 +68,11 @@ public static class ConveyorStaging
         var item = stage
             .Prop(Pictures.Box, seat.Position + ConveyorController.SeatOnBelt, Size, seat)
             .Unseen()
-            .AsOption();
+            .AsOption()
+            .Reaching(Reach);
         stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).AsHighlight();
         stage
-            .Prop(Cards.Blank(Hue.White), item.Position, size: 1.85f, item, order: -1)
+            .Prop(Cards.Blank(Hue.White), item.Position, TraySize, item, order: -1)
             .Named(ConveyorController.Tray)
             .Unseen();
         return item.Hidden();

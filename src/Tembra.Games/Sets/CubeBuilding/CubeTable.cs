@@ -95,7 +95,7 @@ public sealed class CubeTable
         }
 
         var again = Building.Section("prompt for cubes", game => game.PromptFinished);
-        Building.Question.After.Signal(game.LetHerBegin);
+        Building.Question.Before.Signal(game.LetHerBegin);
         Steps.Together([Building.Question.After, again.Speech]).Say(firstPhase);
         Building.Question.After.Demonstrate(Move.Drag(game.cubePile, Row[0]));
         Building.FailedPrompt.End = game.WaitForAnswer;

@@ -248,6 +248,11 @@ public sealed class FingerTests
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // A word of three parts is clapped.
     [InlineData("GP_Game_031", 4, "1", "640 240 640 240, 650 240 650 240, 640 240 640 240")]
+    // Just beside a card on the board, and one on the belt.
+    [InlineData("GP_Game_558", 2, "1", "696 280 696 280")]
+    [InlineData("Game_234", 1, "1", "350 194 350 194")]
+    // Each card for the map as soon as the last has been let go.
+    [InlineData("Game_549", 1, "111", "416 616 640 304, 640 616 904 304, 864 616 376 304")]
     // The first gems of a bracelet to where it goes on.
     [InlineData("Game_568", 2, "11", "290 336 880 336, 390 336 980 336")]
     // The side of a glass jar.

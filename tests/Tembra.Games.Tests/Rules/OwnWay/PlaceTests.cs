@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game601;
 using Tembra.Games.Sets.Picnic;
+using Tembra.Games.Sets.Placings;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules.OwnWay;
@@ -316,6 +317,29 @@ public sealed class PlaceTests
     }
 
     /// <summary>The finger is on the first card then, and a place is free beside that.</summary>
+    [Fact]
+    public void A_puddle_beside_the_post_of_a_sign_is_not_the_sign()
+    {
+        using var tester = new Playtester("Game_579");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.AwaitTurn();
+        tester.Host.TapAt(new Vector2(740, 690));
+        tester.Host.Run(4);
+        Assert.Equal("", tester.Results);
+    }
+
+    [Fact]
+    public void Whoever_touches_the_pots_sees_a_plant_go_into_each()
+    {
+        using var tester = new Playtester("Game_655");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        tester.Host.RunUntil(() => ((PlacingController)tester.Game).canTouchAOptions, within: 12);
+        tester.Host.Run(1);
+        foreach (var x in (float[])[368, 640, 912])
+            tester.Host.TapAt(new Vector2(x, 410));
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 5);
+    }
+
     [Fact]
     public void A_second_card_may_be_let_go_where_the_first_one_hangs()
     {

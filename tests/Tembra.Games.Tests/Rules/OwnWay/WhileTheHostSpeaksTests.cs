@@ -73,6 +73,37 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == "1", within: 12);
     }
 
+    /// <summary>All numbers under their groups, all frogs into the pond, and a cube for each cat and dog.</summary>
+    [Theory]
+    [InlineData("Game_598", 1, "1111")]
+    [InlineData("Game_220", 1, "1")]
+    [InlineData("GP_Game_371", 3, "1")]
+    public void What_is_all_done_before_the_host_has_asked_for_it_need_not_be_done_again(
+        string scene,
+        int round,
+        string results
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round);
+        tester.Host.Run(1);
+        var (before, moves) = (
+            tester.Results,
+            World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right)
+        );
+        foreach (var move in moves.Where(move => move.Way is not null))
+        {
+            tester.Pull(move.Thing, move.Way!()[^1]);
+            tester.Host.Run(0.3);
+        }
+        if (moves[^1] is { Way: null, Thing: var answer })
+        {
+            tester.Host.RunUntil(() => answer.IsActive && tester.Course.AwaitsAnswer, within: 15);
+            tester.Touch(answer);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + results, within: 15);
+    }
+
     [Fact]
     public void The_larger_group_may_be_shown_in_the_story_while_the_host_still_asks_for_it()
     {
