@@ -36,7 +36,9 @@ public sealed class Game_430_ChallengeController : ChallengeController
     /// <summary>A wrong key, unless another was played after it.</summary>
     private int? slip;
 
-    /// <summary>A key that a finger has slid over on its way to the next note. If it is lifted there, she has played it.</summary>
+    /// <summary>
+    /// A key that a finger slides over on its way to the next note. If it is lifted there, she has played it.
+    /// </summary>
     private int? passed;
 
     /// <summary>The keys that she has struck without a rest, and when the last one was.</summary>
@@ -169,7 +171,11 @@ public sealed class Game_430_ChallengeController : ChallengeController
     {
         base.OnUpdate();
         if (Pointer.WentUp && passed is { } end)
-            CheckForCorrectAnswer(end);
+        {
+            passed = null;
+            if (Pointer.ObjectAt(Pointer.StagePosition) == OptionObject(end))
+                CheckForCorrectAnswer(end);
+        }
         if (played.Count == 0 || Clock.Time - playedAt < Rest)
             return;
         if (HasPlayedAnother && StandsOpen && IsUnderWay)

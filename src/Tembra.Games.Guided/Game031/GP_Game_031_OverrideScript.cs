@@ -34,7 +34,6 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     public bool isIntroPlaying;
 
     private readonly HashSet<SceneObject> tapped = [];
-    private readonly PassedOver<GP_Game_031_OpportunityIntroInteraction> passed = new();
     private bool introCanStartWaitForAns;
     private double introStartTime;
 
@@ -127,12 +126,8 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     protected override void OnUpdate()
     {
         if (!isIntroPlaying)
-        {
             base.OnUpdate();
-            return;
-        }
-        passed.Follow(isQuiet: timeLineControllerInstance.isTimelinePaused);
-        if (introCanStartWaitForAns && HasTapsLeft && Clock.Time - introStartTime > introPromptDuration)
+        else if (introCanStartWaitForAns && HasTapsLeft && Clock.Time - introStartTime > introPromptDuration)
         {
             introCanStartWaitForAns = false;
             PlayIntroMessagePrompt();

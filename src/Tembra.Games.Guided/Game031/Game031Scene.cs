@@ -79,6 +79,10 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             stage.ComesFirst(round, [Move.Tap(shell)], () => shell.Require<Collider>().Enabled);
         }
 
+        round.Group.Add(
+            new TouchedInPassing(shells) { IsQuiet = () => game.timeLineControllerInstance.isTimelinePaused }
+        );
+
         var (asking, prompt) = (stage.AskAfterActivity(round), round.Section("intro prompt"));
         foreach (var section in (Section[])[round.Question, prompt])
         {

@@ -14,7 +14,7 @@ internal sealed class KeptPress(DrawingChallengeController game) : Component
 
     protected override void OnPress() => isEarly = game.IsButtonAwaited;
 
-    protected override void OnTap() => pressedAt = isEarly ? Clock.Time : null;
+    protected override void OnTap() => pressedAt = isEarly && game.IsButtonAwaited ? Clock.Time : null;
 
     protected override void OnLateUpdate()
     {

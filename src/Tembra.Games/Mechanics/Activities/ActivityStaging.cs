@@ -57,8 +57,9 @@ public static class ActivityStaging
                 When = () => isOpen() && stage.Game.timeLineControllerInstance.isTimelinePaused,
             })
         );
-        if (all.TrueForAll(move => move.Way is null) && all.DistinctBy(move => move.Thing).Count() == all.Count)
-            round.Group.Add(new TouchedInPassing(all.ConvertAll(move => move.Thing)));
+        var things = all.ConvertAll(move => move.Thing);
+        if (all.TrueForAll(move => move.Way is null) && things.Distinct().Count() == things.Count && things.Count > 1)
+            round.Group.Add(new TouchedInPassing(things));
     }
 
     /// <summary>Lets the child try again without cost, in a guided game that keeps the standard answer check.</summary>

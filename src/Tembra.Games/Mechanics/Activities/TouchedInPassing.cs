@@ -1,8 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// Things that are touched one after the other before the question, as to count them. A finger may as well slide over them,
-/// carry each away, or ring them.
+/// Things that are touched one after the other before the question, as to count them or to hear what they are. A finger may
+/// as well slide over them, carry each away, or ring them.
 /// </summary>
 public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Component
 {
@@ -21,6 +21,9 @@ public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Compon
     private readonly Queue<SceneObject> next = [];
     private double countedAt;
 
+    /// <summary>What the last one tells has been heard.</summary>
+    public Func<bool> IsQuiet { get; init; } = () => true;
+
     protected override void OnUpdate()
     {
         line.Follow();
@@ -30,7 +33,7 @@ public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Compon
             passed.AddRange(things.Where(thing => IsOpen(thing) && IsPassed(thing)).Except(passed));
         if (Pointer.WentUp)
             Meant.ForEach(next.Enqueue);
-        if (next.Count == 0 || Clock.Time - countedAt < Pace)
+        if (next.Count == 0 || Clock.Time - countedAt < Pace || !IsQuiet())
             return;
         countedAt = Clock.Time;
         if (next.Dequeue() is var due && IsOpen(due))
@@ -42,7 +45,7 @@ public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Compon
         passed.Find(IsHeld) is { } carried && !passed.Exists(IsLast) ? [carried] : passed;
 
     private bool IsPassed(SceneObject thing) =>
-        IsHeld(thing) || line.Crosses(thing) || (Pointer.WentUp && line.IsAround(thing));
+        IsHeld(thing) || line.Crosses(thing) || (Pointer.WentUp && (line.IsAround(thing) || IsLast(thing)));
 
     private static bool IsHeld(SceneObject thing) => thing == Pointer.LastTarget;
 

@@ -60,7 +60,9 @@ internal sealed class DrawnLine
 
     /// <summary>The middle of what has been ringed, which may be a part of something.</summary>
     public Vector2? Ringed =>
-        IsDrawn && Bounds.Of([.. way]) is { Width: < WidestRing, Center: var middle } && GoesRound(middle)
+        IsDrawn
+        && Bounds.Of([.. way]) is { Width: < WidestRing, Height: < WidestRing, Center: var middle }
+        && GoesRound(middle)
             ? middle
             : null;
 

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// While the last thing is still on its way to its place, or has yet to set out, the green button takes no press. Yet a child who is so quick has
-/// handed in her work, and it is judged as soon as that thing has arrived.
+/// While the last thing is still on its way to its place, or has yet to set out, the green button takes no press. Yet a
+/// child who is so quick has handed in her work, and it is judged as soon as that thing has arrived.
 /// </summary>
 internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Component
 {

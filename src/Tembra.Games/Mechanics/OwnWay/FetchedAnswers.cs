@@ -28,6 +28,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     private StagedRound? Round => stage.CurrentRound;
 
+    /// <summary>She puts something together, which is judged once she hands it in.</summary>
+    private bool IsHandedIn => Round?.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }) == true;
+
     /// <summary>Something has still to go to its place.</summary>
     public bool IsBringing => fetched.Count > 0;
 
@@ -109,8 +112,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>It may belong to any of several.</summary>
     private IEnumerable<SceneObject?> PlacesFor(SceneObject answer)
     {
-        if (Round is { } round && round.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }))
-            return PlacesUntilHandedIn(answer, round);
+        if (IsHandedIn)
+            return PlacesUntilHandedIn(answer, Round!);
         if (Round?.Turns.FindAll(turn => turn.Right.Thing == answer) is not { } turns)
             return [];
         var open = turns.FindAll(turn => turn.When?.Invoke() != false);
@@ -124,7 +127,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         return open.Select(turn => turn.Right.Onto).Concat(others ?? []);
     }
 
-    /// <summary>Until then it may lie anywhere, be it right or wrong. Who touches what lies there only looks at her work.</summary>
+    /// <summary>
+    /// Until then it may lie anywhere, be it right or wrong. Who touches what lies there only looks at her work.
+    /// </summary>
     private static IEnumerable<SceneObject?> PlacesUntilHandedIn(SceneObject thing, StagedRound round)
     {
         var places = round.Turns.Select(turn => turn.Right.Onto).OfType<SceneObject>().ToList();
@@ -181,6 +186,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             touched.Clear();
             return;
         }
+        // What she has thought about is not missing from her work before she hands that in.
+        if (IsHandedIn && touched.Count > 1)
+            touched.RemoveRange(0, touched.Count - 1);
         foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
             Add(now, first);
         // What belongs elsewhere still waits for its place.

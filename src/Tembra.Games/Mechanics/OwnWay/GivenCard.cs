@@ -1,9 +1,9 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// There are cards and one place for them, as in many check-ups. Who hands a card to somebody, rings it, or draws a line to it from what the
-/// question shows, has given that, too, and right or wrong it goes to the place by itself. So does the right one if she
-/// brings it there while the host still asks; nobody is wrong who has not heard the question.
+/// There are cards and one place for them, as in many check-ups. Who hands a card to somebody, rings it, or draws a line to
+/// it from what the question shows, has given that, too, and right or wrong it goes to the place by itself. So does the
+/// right one if she brings it there while the host still asks; nobody is wrong who has not heard the question.
 /// </summary>
 public sealed class GivenCard(Stage stage, SceneObject place) : Component
 {

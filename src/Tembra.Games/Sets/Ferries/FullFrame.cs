@@ -29,7 +29,7 @@ public static class FullFrame
     public static void AllowCounting(Stage stage, SpriteRenderer frame)
     {
         foreach (var round in stage.Rounds)
-            CountedOut.Allow(stage, round, frame, SpaceAt, first: 2 * PerRow - Missing(round.Lesson));
+            CountedInPicture.Allow(stage, round, frame, SpaceAt, first: 2 * PerRow - Missing(round.Lesson));
     }
 
     private static int? SpaceAt(Vector2 part) => (part.Y < 0.5f ? PerRow : 0) + (int)(part.X * PerRow);

@@ -17,8 +17,6 @@ public abstract class MeetingController : GuidedController
 
     private int introIndex;
 
-    private readonly PassedOver<MeetingPicture> passed = new();
-
     public Intro CurrentIntro => intros[introIndex];
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
@@ -78,7 +76,6 @@ public abstract class MeetingController : GuidedController
             base.OnUpdate();
             return;
         }
-        passed.Follow(isQuiet: Clock.Time >= namedUntil);
         if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
         {
             StaticGameValues.StampTouch();

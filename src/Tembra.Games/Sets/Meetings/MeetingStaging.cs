@@ -27,6 +27,12 @@ public static class MeetingStaging
                 introOptionSpriteRenderer = [.. pictures.Select(picture => picture.Thing.Picture())],
             };
             game.intros.Add(step);
+            stage.Play.Add(
+                new TouchedInPassing(Array.ConvertAll(pictures, picture => picture.Thing))
+                {
+                    IsQuiet = () => Clock.Time >= game.namedUntil,
+                }
+            );
             // The first of them are there while the story is told.
             var arrival = stage.Intro.RunsOnInto is null ? stage.Intro.Before : section.Before;
             stage.Intro.RunsOnInto ??= section;

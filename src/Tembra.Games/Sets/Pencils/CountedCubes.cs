@@ -9,6 +9,11 @@ public static class CountedCubes
     public static void Allow(Stage stage, SpriteRenderer[][] pencils)
     {
         foreach (var (round, pencil) in stage.Rounds.Zip(pencils))
-            CountedOut.Allow(stage, round, pencil[0], part => MeasureWithCubes.CubeAt(round.Lesson.Shown[0], part));
+            CountedInPicture.Allow(
+                stage,
+                round,
+                pencil[0],
+                part => MeasureWithCubes.CubeAt(round.Lesson.Shown[0], part)
+            );
     }
 }

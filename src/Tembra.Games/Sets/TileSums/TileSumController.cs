@@ -66,6 +66,8 @@ public abstract class TileSumController : ChallengeController
     public void UpdateSuccessfullCompleteChallenges() =>
         uniGameControllerInstance.successfullCompleteChallenges = ChallengeCount;
 
+    protected override void OnChallengeStarting(int challenge) => early.Clear();
+
     protected override void OnUpdate()
     {
         base.OnUpdate();

@@ -316,7 +316,6 @@ public sealed class PlaceTests
         Assert.Equal(before + results, tester.Results);
     }
 
-    /// <summary>The finger is on the first card then, and a place is free beside that.</summary>
     [Fact]
     public void A_puddle_beside_the_post_of_a_sign_is_not_the_sign()
     {
@@ -340,6 +339,7 @@ public sealed class PlaceTests
         tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 5);
     }
 
+    /// <summary>The finger is on the first card then, and a place is free beside that.</summary>
     [Fact]
     public void A_second_card_may_be_let_go_where_the_first_one_hangs()
     {

@@ -1016,7 +1016,7 @@ public sealed class WhileTheHostSpeaksTests
         else
             foreach (var shell in shells)
                 tester.Touch(shell);
-        tester.Host.RunUntil(() => !game.isIntroPlaying, within: 5);
+        tester.Host.RunUntil(() => !game.isIntroPlaying, within: 7);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Tembra.Games.Sets.ShownAnswers;
 /// The number of the thing, from 0, at a part of the picture's width and height from its lower left corner. Null where there is
 /// nothing to count.
 /// </param>
-public sealed class CountedOut(SpriteRenderer picture, Func<Vector2, int?> thingAt, IEnumerable<int> wanted)
+public sealed class CountedInPicture(SpriteRenderer picture, Func<Vector2, int?> thingAt, IEnumerable<int> wanted)
 {
     /// <summary>Seconds after which another touch begins anew.</summary>
     private const double LongestGap = 2;
@@ -29,7 +29,7 @@ public sealed class CountedOut(SpriteRenderer picture, Func<Vector2, int?> thing
     )
     {
         var wanted = Enumerable.Range(first, (int)round.Lesson.Right[0].Value);
-        var counting = new CountedOut(picture, thingAt, wanted);
+        var counting = new CountedInPicture(picture, thingAt, wanted);
         round.Group.Add(ShownAnswer.Of(stage, round, counting.IsDone)).IsLookedUp = true;
     }
 
