@@ -90,7 +90,8 @@ public sealed class HelpingHandTests
         _ = new Listener(tester.Host, (_, words) => heard.Add(words));
         for (var tap = 0; tap < 6; tap++)
         {
-            tester.Touch(tester.Options(right: true)[tap % 3]);
+            // All three would be an answer.
+            tester.Touch(tester.Options(right: true)[tap % 2]);
             tester.Host.Run(2);
         }
         Assert.Equal([HowToCarry], heard.Take(1));

@@ -384,6 +384,8 @@ internal sealed class HelpingHand : Component
         var needsToldHow = !misleads && (isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry));
         isOwedHelp = !misleads && !needsToldHow && LiesWhereItLay;
         misses = 0;
+        if (IsCarried(move) && World.Find<FetchedAnswers>()!.BringAll(counted))
+            return;
         if (IsCarried(move) && toldOf is not null && World.Find<FetchedAnswers>()!.Bring(toldOf))
             return;
         toldOf = needsToldHow ? touched : null;

@@ -102,6 +102,23 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && wrong.Thing != thing
         && Add(thing, place.Get<HitArea>()?.Bounds.Center ?? place.Position);
 
+    /// <summary>Several are to be carried, and whoever has touched just these, and no other, has found them all.</summary>
+    public bool BringAll(HashSet<SceneObject> touched)
+    {
+        if (stage.Rules.IsCheckUp || touched.Count < 2 || Round is not { } round)
+            return false;
+        var missing = round
+            .Turns.Select(turn => turn.Right)
+            .Where(move => move.Onto is { } place && !IsIn(move.Thing, place))
+            .DistinctBy(move => move.Thing)
+            .ToList();
+        var hasChosen = round.Options.Exists(option => !option.IsRight && !touched.Contains(option.Object));
+        if (!hasChosen || !touched.SetEquals(missing.Select(move => move.Thing)))
+            return false;
+        missing.ForEach(move => Add(move.Thing, move.Onto!.Get<HitArea>()?.Bounds.Center ?? move.Onto!.Position));
+        return true;
+    }
+
     /// <summary>Or at the group that is counted in it.</summary>
     private static bool IsAt(HitArea place, Vector2 point) =>
         place.Contains(point)

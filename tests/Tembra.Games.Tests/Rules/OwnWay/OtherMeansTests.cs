@@ -274,6 +274,26 @@ public sealed class OtherMeansTests
         tester.Host.RunUntil(() => tester.Results == "11", within: 2);
     }
 
+    [Theory]
+    [InlineData("GP_Game_028", 3, false)]
+    [InlineData("GP_Game_028", 3, true)]
+    [InlineData("Game_389", 2, false)]
+    public void Who_touches_just_those_that_are_to_be_carried_has_found_them(string scene, int round, bool takesOther)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var (before, moves) = (
+            tester.Results,
+            World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right)
+        );
+        foreach (var thing in moves.Select(move => move.Thing).Distinct())
+            tester.Touch(thing);
+        if (takesOther)
+            tester.Touch(tester.Options(right: false)[0]);
+        tester.Host.Run(9);
+        Assert.Equal(takesOther, tester.Results == before);
+    }
+
     [Fact]
     public void Both_flags_may_be_touched_before_their_places()
     {
