@@ -1,10 +1,10 @@
 namespace Tembra.Games.Challenge.Game389;
 
 /// <summary>
-/// The child gives a face a card with eyes and one with a mouth. A pair is judged as soon as it is complete, and the
-/// right half of a wrong one is locked in. Lists are by challenge.
+/// The child gives a face a card with eyes and one with a mouth. A right pair counts as soon as it is complete, and a
+/// wrong one once she leaves it so. Its right half is locked in. Lists are by challenge.
 /// </summary>
-public sealed class Game389_ChallenegeController : ChallengeController
+public sealed class Game389_ChallenegeController : ChallengeController, IGameCourse
 {
     /// <summary>In this challenge cards grow on the face, and the face keeps their pictures.</summary>
     public const int OwnFaceChallenge = 5;
@@ -24,6 +24,9 @@ public sealed class Game389_ChallenegeController : ChallengeController
     private bool CorrectMouthComplete;
     private bool optionPositionSet;
 
+    /// <summary>The card that has completed a wrong pair, and since when she has left it so.</summary>
+    private (int Card, double Since)? unjudged;
+
     /// <summary>One right pair is enough, however many cards are right.</summary>
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override PlayRules PlayRules { get; } =
@@ -32,6 +35,9 @@ public sealed class Game389_ChallenegeController : ChallengeController
             JudgesEveryRelease = true,
             TimesOut = false,
         };
+
+    /// <summary>She has given one while a pair is still to be judged, though she may change it.</summary>
+    bool IGameCourse.AwaitsAnswer => unjudged is null && StandsOpen && !challengeCompleted;
 
     private RightOptions Cards => rightOptions[ChallengeId - 1];
     private bool HasRightEyes => answerInfos[ChallengeId - 1].eyeAnswerObj.Contains(currentEye);
@@ -79,8 +85,20 @@ public sealed class Game389_ChallenegeController : ChallengeController
         currentEye = currentMouth = null;
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (unjudged is not { } pair)
+            return;
+        if (Pointer.IsDown || Pointer.IsCarrying)
+            unjudged = pair with { Since = Clock.Time };
+        else if (Clock.Time - pair.Since > CountedAnswers.Pause)
+            Judge(pair.Card, isRight: false);
+    }
+
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
+        unjudged = null;
         if (Options[sequenceId].IndexOfTarget(collidingObj) < 0)
         {
             SendCardHome(optionObj, reopenInput: true);
@@ -92,10 +110,14 @@ public sealed class Game389_ChallenegeController : ChallengeController
         else
             Fill(ref currentMouth, optionObj, mouthLocation, CorrectMouthComplete);
 
-        if (currentEye is null || currentMouth is null)
-            WaitForAnswer();
-        else
-            Run(() => Judge(TapAnswer(sequenceId, HasRightEyes && HasRightMouth)));
+        if (HasRightEyes && HasRightMouth)
+        {
+            Judge(sequenceId, isRight: true);
+            return;
+        }
+        if (currentEye is not null && currentMouth is not null)
+            unjudged = (sequenceId, Clock.Time);
+        WaitForAnswer();
     }
 
     /// <summary>A card flies to its own home, which need not be where it was picked up.</summary>
@@ -138,6 +160,13 @@ public sealed class Game389_ChallenegeController : ChallengeController
         currentMouth = currentMouth == card ? null : currentMouth;
         card.Scale = Vector2.One;
         MoveObjToAPosition(Cards.objectPosition[card.Require<InteractionManager>().sequanceId], card, reopenInput);
+    }
+
+    private void Judge(int card, bool isRight)
+    {
+        unjudged = null;
+        SetVariablesBeforeAnswerCheck();
+        Run(() => Judge(TapAnswer(card, isRight)));
     }
 
     private async Task Judge(Answer answer)

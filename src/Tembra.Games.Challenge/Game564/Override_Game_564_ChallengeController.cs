@@ -262,7 +262,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     /// <summary>
     /// What is small on a table is still as easy to take. Its area grows to the left, where the thing beside it lies
-    /// on top, and so covers none.
+    /// on top, and so covers none, and downwards, so that the friend's face stays free.
     /// </summary>
     private void Reach(SceneObject thing, float scale)
     {
@@ -270,7 +270,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         if (!areas.TryGetValue(thing, out var own))
             areas[thing] = own = area.LocalBounds;
         var more = Vector2.Max(Vector2.Zero, new Vector2(Scenery.SmallestTarget / scale) - own.Size);
-        (area.Size, area.Offset) = (own.Size + more, own.Center + new Vector2(-more.X, more.Y) / 2);
+        (area.Size, area.Offset) = (own.Size + more, own.Center - more / 2);
     }
 
     private void MoveAnswer(SceneObject thing, Vector2 position) =>

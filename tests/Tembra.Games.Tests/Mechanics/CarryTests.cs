@@ -218,6 +218,7 @@ public sealed class CarryTests
 
         tester.Drag(right.eyeAnswerObj[0], face);
         tester.Drag(cards.mouthObjects.Except(right.mouthAnswerObj).First(), face);
+        tester.Host.RunUntil(() => tester.Results == "0", within: 3);
         tester.AwaitTurn();
         tester.Drag(cards.eyeObjects.Except(right.eyeAnswerObj).First(), face);
         tester.Drag(right.mouthAnswerObj[0], face);

@@ -8,6 +8,7 @@ using Tembra.Games.Challenge.Game549;
 using Tembra.Games.Challenge.Game564;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game117;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
@@ -55,6 +56,19 @@ public sealed class SortingTests
         tester.HearOut();
 
         Assert.Equal("1", tester.Results[^1..]);
+    }
+
+    /// <summary>By their faces, which what they have been given does not cover.</summary>
+    [Theory, InlineData(1), InlineData(4)]
+    public void Friends_who_are_carried_to_one_treat_after_the_other_get_them_all(int round)
+    {
+        using var tester = Playing.At("Game_564", round, out Override_Game_564_ChallengeController game);
+        foreach (var treat in Enumerable.Range(0, game.Options.Count - 1).Reverse())
+        {
+            tester.Host.Drag(new Vector2(treat % 2 == 0 ? 422 : 858, 361), TestHost.PlaceOf(game.OptionObject(treat)));
+            tester.Host.Run(2);
+        }
+        Assert.True(game.HasGivenAll);
     }
 
     [Fact]

@@ -36,6 +36,20 @@ public sealed class ChangeOfMindTests
         Assert.Equal(before + "01", tester.Results);
     }
 
+    [Theory, InlineData(1), InlineData(4)]
+    public void Who_has_given_a_face_the_wrong_mouth_may_exchange_it_at_once(int round)
+    {
+        using var tester = new Playtester("Game_389");
+        tester.PlayToTurn(round);
+        var (before, turns) = (tester.Results, World.Find<AnswerKey>()!.Rounds[round - 1]);
+        foreach (var move in (Move[])[turns[0].Right, turns[1].Wrong!, turns[1].Right])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Theory, InlineData("Game_228"), InlineData("Game_339"), InlineData("Game_373")]
     public void Who_has_one_try_may_still_correct_herself_while_the_host_explains(string scene)
     {

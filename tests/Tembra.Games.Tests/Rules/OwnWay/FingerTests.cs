@@ -1582,9 +1582,9 @@ public sealed class FingerTests
     [InlineData("Game_361", 1, 408, 872, 376)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
-    [InlineData("Game_564", 2, 371, 910, 394)]
-    [InlineData("Game_564", 3, 334, 910, 400)]
-    [InlineData("Game_564", 4, 318, 902, 396)]
+    [InlineData("Game_564", 2, 371, 910, 425)]
+    [InlineData("Game_564", 3, 334, 910, 425)]
+    [InlineData("Game_564", 4, 318, 902, 425)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
     [InlineData("GP_Game_598", 3, 360, 970, 334)]
     public void What_she_has_made_stays_while_a_finger_slides_along_it(
