@@ -105,6 +105,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
                 timeForOpprtunity = TimeForADoor,
             }
         );
+        stage.Play.Add(new TouchedPlace(game));
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
 
         foreach (var round in stage.Rounds)

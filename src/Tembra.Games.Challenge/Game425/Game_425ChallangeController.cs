@@ -28,6 +28,9 @@ public sealed class Game_425ChallangeController : ChallengeController
     /// <summary>The same for a place that is taken, whose shapes must go home.</summary>
     private const float Upon = 0.5f * Polyomino.Cell;
 
+    /// <summary>From the middle of a square to its corners.</summary>
+    private const float Within = 0.75f * Polyomino.Cell;
+
     private const double GhostTime = 0.6;
     private const double GhostLeaveTime = 2.5;
 
@@ -63,6 +66,31 @@ public sealed class Game_425ChallangeController : ChallengeController
                 .OrderBy(place => Vector2.Distance(place, shape.Owner.Position))
                 .Select(place => (Vector2?)place)
                 .FirstOrDefault();
+    }
+
+    /// <returns>Whether a shape lies there that has room on the door at that place, and now goes there.</returns>
+    public bool Put(Vector2 thing, Vector2 place)
+    {
+        if (
+            !StaticGameValues.CanClickGameOptions
+            || Shapes.FirstOrDefault(shape => shape.IsWaitingAt(thing)) is not { } shape
+            || FreePlaceOver(place, shape) is not { } free
+        )
+            return false;
+        shape.GoTo(free);
+        return true;
+    }
+
+    /// <summary>Where the shape covers that point, and preferably where the host has shown it.</summary>
+    private Vector2? FreePlaceOver(Vector2 point, Game_425InteractionManager shape)
+    {
+        var meant = hinted.Contains(shape) ? shape.ghost!.Position : point;
+        return DoorFilling
+            .PlacesFor(shape, FreeBeside(Placed))
+            .Where(place => shape.CellsAt(place).Any(cell => Vector2.Distance(cell, point) < Within))
+            .OrderBy(place => Vector2.Distance(place, meant))
+            .Select(place => (Vector2?)place)
+            .FirstOrDefault();
     }
 
     /// <summary>Sends home what lies where a shape is about to be put.</summary>

@@ -28,6 +28,16 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
     /// <summary>The middles of its cells, if it lies at a place.</summary>
     public IEnumerable<Vector2> CellsAt(Vector2 place) => objs.Select(cell => place + cell.LocalPosition);
 
+    public bool IsWaitingAt(Vector2 point) => !placed && Owner.Require<HitArea>().Contains(point);
+
+    /// <summary>It goes to a place by itself, as if the child carried it.</summary>
+    public void GoTo(Vector2 place)
+    {
+        PickUp();
+        Game.SetVariablesBeforeAnswerCheck();
+        TransformAnimation.Fly(Owner, place, withScaling: false, _ => Arrive());
+    }
+
     /// <summary>Takes the shape off the board, if it lies there, and flies it home without a sound.</summary>
     public void Displace()
     {
@@ -67,6 +77,15 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
         effectManagerInstance.ResetLayerOfOption(Owner);
         Game.AddShape(objs.Count);
         Game.CheckForDDCorrectAnswer(Owner, collidingObj, sequanceId);
+    }
+
+    /// <summary>By then, the time for the door may have run out.</summary>
+    private void Arrive()
+    {
+        if (!shouldMove)
+            return;
+        shouldMove = false;
+        Drop(null);
     }
 
     private void LeaveBoard()

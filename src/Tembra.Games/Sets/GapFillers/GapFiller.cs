@@ -9,6 +9,9 @@ public sealed class GapFiller(Stage stage) : InteractionManager
     private bool IsWhereItIsMissing =>
         stage.Rounds[challengeControllerInstance.ChallengeId - 1].AlsoPulledTo.Exists(place => place.IsPulledOnto());
 
+    /// <summary>What only touches the pot or the board on its way has not been put there.</summary>
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() ?? (IsWhereItIsMissing ? Option!.targetObjData[0].targetObject : null);
+        base.FindDropZone() is { } zone && zone.BoxOfGroup() is null ? zone
+        : IsWhereItIsMissing ? Option!.targetObjData[0].targetObject
+        : null;
 }

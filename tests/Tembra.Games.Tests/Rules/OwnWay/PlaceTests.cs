@@ -390,6 +390,40 @@ public sealed class PlaceTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>From the pot and from the board that has the gap, or by touches on both.</summary>
+    [Theory]
+    [InlineData(640, 650, true)]
+    [InlineData(966, 210, true)]
+    [InlineData(640, 650, false)]
+    public void A_flower_may_be_fetched_to_wherever_it_is_missing(float x, float y, bool isPulled)
+    {
+        using var tester = new Playtester("Game_592");
+        var flower = Camera.WorldToStage(tester.PlayToTurn(2).Right.Grip);
+        if (isPulled)
+            tester.Host.Drag(new(x, y), flower);
+        else
+        {
+            tester.Host.TapAt(flower);
+            tester.Host.Run(1);
+            tester.Host.TapAt(new(x, y));
+        }
+        tester.Host.RunUntil(() => tester.Results == "11", within: 3);
+    }
+
+    /// <summary>She touches the one and where it goes, and then pulls from the gap that is left to the other.</summary>
+    [Fact]
+    public void Crystals_go_to_the_places_that_she_shows_them()
+    {
+        using var tester = new Playtester("Game_425");
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        tester.Touch(moves[0].Thing);
+        tester.Host.TapAt(Camera.WorldToStage(moves[0].Way!()[^1]));
+        tester.Host.Run(1);
+        tester.Host.Drag(Camera.WorldToStage(moves[1].Way!()[^1]), Camera.WorldToStage(moves[1].Grip));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 2);
+    }
+
     /// <summary>The ten belongs on the last car, which is empty, and the nine on the one before it.</summary>
     [Fact]
     public void A_number_that_is_put_on_its_own_car_is_no_answer_for_the_next()
