@@ -196,7 +196,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_152", 5, "1", "300 720 520 720, 760 720 980 720")]
     [InlineData("GP_Game_152", 3, "1", "230 584 640 400, 640 400 1050 584, 1050 584 640 760, 640 760 230 584")]
     [InlineData("GP_Game_152", 3, "1", "408 584 872 584")]
-    // The helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
+    // The longest car, underlined, the helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
+    [InlineData("Game_962", 2, "1", "440 632 815 632")]
     [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
     [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
