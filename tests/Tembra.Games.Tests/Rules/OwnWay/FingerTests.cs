@@ -198,6 +198,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_152", 5, "1", "300 720 520 720, 760 720 980 720")]
     [InlineData("GP_Game_152", 3, "1", "230 584 640 400, 640 400 1050 584, 1050 584 640 760, 640 760 230 584")]
     [InlineData("GP_Game_152", 3, "1", "408 584 872 584")]
+    // The sun in its ice, under the snow on which that stands.
+    [InlineData("EE_Game_011", 1, "1", "840 645 1015 645")]
     // The longest car is underlined. The helmet of a driver, and a line over three numbers in the soup, after which the
     // fourth and the button are tapped.
     [InlineData("Game_962", 2, "1", "440 632 815 632")]
