@@ -121,12 +121,22 @@ public sealed class Game350Scene()
             round.Turns.Add(new Turn(Move.Drag(shapes[piece], area)));
         round.Turns.Add(new Turn(Move.Tap(button)));
 
-        return new([
-            .. ways.Select(way => new optionShapeData(
+        var layouts = ways.Select(way => Layout(way)).ToList();
+        if (puzzle.OthersMayBeSwapped)
+            layouts.Add(Layout(puzzle.OtherPieces, side: -1));
+        return new([.. layouts]);
+
+        optionShapeData Layout(PuzzlePiece[] way, int side = 1) =>
+            new(
                 [.. way.Select(TypeOf)],
-                [.. way.Select(piece => stage.Prop(piece.Picture, Middle + piece.Place, parent: round.Group).Hidden())]
-            )),
-        ]);
+                [
+                    .. way.Select(piece =>
+                        stage
+                            .Prop(piece.Picture, Middle + piece.Place * new Vector2(side, 1), parent: round.Group)
+                            .Hidden()
+                    ),
+                ]
+            );
     }
 
     private static SceneObject Shape(Stage stage, StagedRound round, Sprite picture, EShapeType? type) =>
@@ -164,8 +174,15 @@ public sealed class Game350Scene()
         {
             var otherwise = round.Section("built the other way", flow => flow.CorrectAnswerFinished);
             otherwise.Speech.Say(Patter.Praise(round.Number) + puzzle.OtherRecipe);
-            otherwise.Before.Signal(() => toy.Picture().Sprite = puzzle.FinishedOtherwise, "as it was built");
-            round.Correct.Before.GoTo(otherwise, when: () => game.ansSequenceToCheck == 1);
+            otherwise.Before.Signal(
+                () =>
+                    (toy.Picture().Sprite, toy.Picture().FlipX) = (
+                        puzzle.FinishedOtherwise,
+                        game.ansSequenceToCheck > 1
+                    ),
+                "as it was built"
+            );
+            round.Correct.Before.GoTo(otherwise, when: () => game.ansSequenceToCheck > 0);
             endings.Add(otherwise);
         }
         round.Correct.Before.Wait(0.3);

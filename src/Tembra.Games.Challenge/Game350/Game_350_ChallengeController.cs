@@ -57,7 +57,7 @@ public sealed class Game_350_ChallengeController : HandInController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId) =>
         CheckAnsSubmission(optionObj);
 
-    /// <summary>Snaps a shape into a free slot of its type. Where there is none, it stays as it lies.</summary>
+    /// <summary>Snaps a shape into the nearest free slot of its type. Where there is none, it stays as it lies.</summary>
     public void CheckAnsSubmission(SceneObject shape)
     {
         var piece = shape.Require<Game_350_InteractionManager>();
@@ -66,6 +66,7 @@ public sealed class Game_350_ChallengeController : HandInController
             from slot in Enumerable.Range(0, Layouts.Max(layout => layout.objShapeRequired.Length))
             from layout in Layouts.Index()
             where (isFirst || layout.Index == ansSequenceToCheck) && layout.Item.Takes(slot, piece.optionShapeType)
+            orderby Vector2.Distance(layout.Item.spriteToActivate[slot].Position, shape.Position)
             select (Layout: layout.Index, Slot: slot);
 
         ResetVerablesAfterDragDrop();

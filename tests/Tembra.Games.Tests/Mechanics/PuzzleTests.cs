@@ -40,6 +40,22 @@ public sealed class PuzzleTests
         Assert.Equal(((0, 1), "1:1"), (Figure(), tester.Answers));
     }
 
+    /// <summary>At either end of the bus, and in the right half of the house.</summary>
+    [Theory]
+    [InlineData(1, "orange", -1.4f)]
+    [InlineData(1, "orange", 1.4f)]
+    [InlineData(4, "yellow", 0.7f)]
+    public void A_shape_stays_where_it_fits_in_the_figure(int round, string hue, float side)
+    {
+        using var tester = new Playtester("Game_350");
+        tester.PlayToTurn(round);
+        var game = (Game_350_ChallengeController)tester.Game;
+        var shape = World.FindAll<Game_350_InteractionManager>().First(shape => shape.Owner.Name.StartsWith(hue)).Owner;
+        var place = game.TargetArea.Position + side * Vector2.UnitX;
+        tester.Drag(shape, place);
+        Assert.Equal(place.X, shape.Position.X, tolerance: 0.1f);
+    }
+
     [Fact]
     public void A_shape_takes_the_place_of_one_under_it_and_for_a_hint_only_what_is_in_the_way_leaves()
     {

@@ -18,6 +18,9 @@ internal sealed class DrawnLine
     /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
     private const float Graze = 0.4f;
 
+    /// <summary>In units from its edge. A line that underlines a thing goes no further.</summary>
+    public const float Under = 0.4f;
+
     /// <summary>In units. What is let go no further from where it was taken up is back there at once.</summary>
     private const float Back = 0.7f;
 
@@ -65,6 +68,12 @@ internal sealed class DrawnLine
         && GoesRound(middle)
             ? middle
             : null;
+
+    public bool Underlines(SceneObject thing) =>
+        IsDrawn
+        && thing.IsActive
+        && thing.Get<HitArea>()?.Bounds is var (min, max)
+        && new Bounds(min, max with { Y = min.Y }).Grown(Under).Contains(Bounds.Of([.. way]));
 
     public bool Crosses(SceneObject thing) =>
         thing.IsActive

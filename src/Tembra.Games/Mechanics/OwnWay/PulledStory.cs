@@ -12,9 +12,6 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
     /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
 
-    /// <summary>The same for a line that underlines it.</summary>
-    private const float Under = 0.4f;
-
     /// <summary>In units from the edge of an answer. What crosses it out or underlines it goes no further.</summary>
     private const float Beside = 1;
 
@@ -141,7 +138,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
             ? (thing.Get<Presenter>()?.Answer ?? thing).IsWithin(answer)
             : answer.Get<HitArea>()?.Bounds is { } area
-                && area.Grown(way > Far ? Under : Near).Contains(Pointer.Position)
+                && area.Grown(way > Far ? DrawnLine.Under : Near).Contains(Pointer.Position)
                 && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;
 
     private void TakeHold()

@@ -24,6 +24,10 @@ public sealed class FingerTests
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the spines in
     /// the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house
     /// in which a bear has his bed, on the hour on a clock, and on the face of the boy who is asked about.
+    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
+    /// spines in the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house in which a
+    /// bear has his bed, on the hour on a clock, on the face of the boy who is asked about, and on the second o in
+    /// "octopus", whose first is missing.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -42,6 +46,7 @@ public sealed class FingerTests
     [InlineData("GP_Game_235", 2, 0.87f, 0.55f)]
     [InlineData("GP_Game_508", 5, -0.7f, -3.1f)]
     [InlineData("EE_Game_1012", 5, -2.2f, 2.9f)]
+    [InlineData("Game_409", 5, 0.2f, 1)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
@@ -196,7 +201,11 @@ public sealed class FingerTests
     [InlineData("GP_Game_152", 5, "1", "300 720 520 720, 760 720 980 720")]
     [InlineData("GP_Game_152", 3, "1", "230 584 640 400, 640 400 1050 584, 1050 584 640 760, 640 760 230 584")]
     [InlineData("GP_Game_152", 3, "1", "408 584 872 584")]
-    // The helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
+    // The sun in its ice, under the snow on which that stands.
+    [InlineData("EE_Game_011", 1, "1", "840 645 1015 645")]
+    // The longest car is underlined. The helmet of a driver, and a line over three numbers in the soup, after which the
+    // fourth and the button are tapped.
+    [InlineData("Game_962", 2, "1", "440 632 815 632")]
     [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
     [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
