@@ -19,7 +19,7 @@ internal sealed class DrawnLine
     private const float Graze = 0.4f;
 
     /// <summary>In units from its edge. A line that underlines a thing goes no further.</summary>
-    public const float Under = 0.4f;
+    public const float Under = 0.6f;
 
     /// <summary>In units. What is let go no further from where it was taken up is back there at once.</summary>
     private const float Back = 0.7f;

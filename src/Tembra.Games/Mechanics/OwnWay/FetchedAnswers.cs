@@ -90,13 +90,14 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     }
 
     /// <summary>
-    /// Takes it for her answer if she only has to choose what is to be carried, and not to where. What is made and then handed
-    /// in she puts together herself.
+    /// Takes it for her answer if she only has to choose what is to be carried, and not to where. What is judged only when it is
+    /// handed in she puts together herself.
     /// </summary>
     /// <returns>Whether it is right, and now on its way.</returns>
     public bool Bring(SceneObject thing) =>
         !stage.Rules.IsCheckUp
-        && Round is { GreenButton: null } round
+        && Round is { } round
+        && (round.GreenButton is null || stage.Game.PlayRules.GivesUpOnDrops)
         && round.Turns.Find(turn => turn.Right.Thing == thing && turn.When?.Invoke() != false)
             is { Right.Onto: { } place, Wrong: { } wrong }
         && wrong.Thing != thing

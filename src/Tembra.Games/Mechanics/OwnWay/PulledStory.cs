@@ -59,7 +59,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         way = Math.Max(way, Vector2.Distance(from.Pixel, Pointer.StagePosition));
         var near = round.Options.FindAll(option => IsReached(option.Object));
         crossed.UnionWith(near);
-        var reached = near.FirstOrDefault();
+        var reached = near.MinBy(option => DistanceTo(option.Object.Require<HitArea>().Bounds));
         if (reached != last.Answer)
             last = (reached, Clock.Time);
         else if (reached is not null && Clock.Time - last.Since > PulledAnswer.Rest)
@@ -140,6 +140,10 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             : answer.Get<HitArea>()?.Bounds is { } area
                 && area.Grown(way > Far ? DrawnLine.Under : Near).Contains(Pointer.Position)
                 && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;
+
+    /// <summary>Of two answers, one below the other, a line underlines the upper one only if it is nearer to that.</summary>
+    private static float DistanceTo(Bounds area) =>
+        Vector2.Distance(Vector2.Clamp(Pointer.Position, area.Min, area.Max), Pointer.Position);
 
     private void TakeHold()
     {
