@@ -199,6 +199,8 @@ public sealed class FingerTests
     // The helmet of a driver, and a line over three numbers in the soup, after which the fourth and the button are tapped.
     [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
     [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]
+    // The first number is carried to the button.
+    [InlineData("Game_937", 3, "", "868 241 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
     // A line joins two words, and a ring begins on one of the things that are in it.
     [InlineData("Game_258", 3, "1", "496 184 784 184")]
