@@ -183,6 +183,14 @@ public sealed class FingerTests
     [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
     [InlineData("Game_399", 4, "111", "250 705 700 705")]
     [InlineData("GP_Game_187", 2, "1", "550 690 730 690")]
+    // The eyes of a face, and then its mouth.
+    [InlineData(
+        "Game_139",
+        4,
+        "1",
+        "816 216 906 296, 906 296 816 376, 816 376 726 296, 726 296 816 216, "
+            + "996 216 1086 296, 1086 296 996 376, 996 376 906 296, 906 296 996 216"
+    )]
     // A ring round what is to be carried, and a line through each wrong one.
     [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
     // Or a ring that begins on it, which then comes along, or on its neighbour. Only what is in the ring is meant.
