@@ -8,6 +8,10 @@ public sealed class NumeralWriting3_InteractionManager : GameOption<NumeralWriti
     /// <summary>Who hears that something is missing may find it at once.</summary>
     protected override bool TakesTap => isOptionNumber ? Owner.IsActive && Game.TakesDigits : base.TakesTap;
 
+    /// <summary>She has carried a number to the button, and not pressed that.</summary>
+    private static bool HasBroughtNumber =>
+        Pointer.LastTarget?.Get<NumeralWriting3_InteractionManager>() is { isOptionNumber: true };
+
     /// <summary>A number may as well be pulled out of the soup.</summary>
     public override void Release()
     {
@@ -30,7 +34,8 @@ public sealed class NumeralWriting3_InteractionManager : GameOption<NumeralWriti
     /// <summary>A press from before the game was open counts only if it has turned out right.</summary>
     private void PressButton()
     {
-        if (Pointer.WentUp || Pointer.TakenByKey is not null || Game.VerifyAllNumbersSelected())
+        var isPressed = Pointer.TakenByKey is not null || (Pointer.WentUp && !HasBroughtNumber);
+        if (isPressed || Game.VerifyAllNumbersSelected())
             base.SubmitTap();
     }
 

@@ -25,7 +25,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     /// <summary>The next hole to fill in a guided challenge.</summary>
     private int nextPosTracker;
 
-    /// <summary>The child chooses the treasure for each hole, but never the same twice running.</summary>
+    /// <summary>The child fills the holes that are left in any order, but the treasures still take turns.</summary>
     private bool allowBothObjectMovement;
 
     protected override bool WaitsLongerForButton => !IsGuided;
@@ -38,7 +38,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     {
         foreach (var (hole, area) in holesParent.Index())
             (area.Require<Collider>().Enabled, area.Picture().Alpha) = (
-                hole == nextPosTracker,
+                allowBothObjectMovement ? patternTracker[hole] == 0 : hole == nextPosTracker,
                 hole <= nextPosTracker ? 1 : Dimmed
             );
     }
@@ -89,11 +89,14 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
         }
         if (
             allowBothObjectMovement
-            && HoleUnder(tresureObj) is var hole and > 0
-            && patternTracker[hole - 1] == sequenceId + 1
+            && HoleUnder(tresureObj) is var hole and not NoHole
+            && sequenceId != OptionFor(hole)
         )
         {
-            JumpToSpecificTime((sequenceId == 1 ? incorrectPromptTime : incorrectPromptTwo)[ChallengeId - 1]);
+            if (IsBesideSame(hole, sequenceId))
+                JumpToSpecificTime((sequenceId == 1 ? incorrectPromptTime : incorrectPromptTwo)[ChallengeId - 1]);
+            else
+                PlayMessagePrompt();
             Discard(tresureObj);
         }
         else if (Bury(sequenceId, tresureObj))
@@ -136,6 +139,9 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     private static void Switch(SceneObject thing, bool isOn) =>
         (thing.Require<Collider>().Enabled, thing.Picture().Alpha) = (isOn, isOn ? 1 : Dimmed);
 
+    private bool IsBesideSame(int hole, int option) =>
+        patternTracker[Math.Max(0, hole - 1)..Math.Min(hole + 2, holes.Length)].Contains(option + 1);
+
     private double ReactionTo(int hole) =>
         reactionTimeForTresurePlacemnt[ChallengeId - 1].objectReactionTimeAfterPlacement.ElementAtOrDefault(hole);
 
@@ -143,7 +149,9 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     {
         StopPulses();
         treasure.Figure().Require<Collider>().Enabled = false;
-        if (ReactionTo(nextPosTracker++) is var reaction and not 0)
+        var reaction = ReactionTo(nextPosTracker);
+        nextPosTracker = patternTracker.TakeWhile(kind => kind != 0).Count();
+        if (reaction != 0)
         {
             FadeOptionObject(Dimmed);
             SetVariablesBeforeAnswerCheck();

@@ -52,7 +52,7 @@ internal sealed class EarlyWork(Stage stage) : Component
             Open();
         // What she has taken hold of too soon is hers by now. A button that is pressed again changes nothing.
         if (Pointer.WentDown || Pointer.IsDown)
-            isWorking = StaticGameValues.CanClickGameOptions && Pointer.LastTarget is { } thing && !IsButton(thing);
+            isWorking = Pointer.LastTarget is { } thing && !IsButton(thing) && IsOpen(thing);
         // Some games take nothing more until what was let go has landed.
         if (Pointer.WentUp && isWorking)
             isSame = false;
@@ -64,6 +64,10 @@ internal sealed class EarlyWork(Stage stage) : Component
         stage.Rounds[stage.Course.ChallengeId - 1].Progress.Begin();
         stage.Game.AcceptOptionInput();
     }
+
+    /// <summary>Some things can be found at any time.</summary>
+    private static bool IsOpen(SceneObject thing) =>
+        StaticGameValues.CanClickGameOptions || thing.Get<InteractionManager>()?.AwaitsTap == true;
 
     private bool IsButton(SceneObject thing) => stage.Rounds.Any(round => round.GreenButton?.Thing == thing);
 

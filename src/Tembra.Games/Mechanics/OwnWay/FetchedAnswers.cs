@@ -99,7 +99,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && Round is { } round
         && (round.GreenButton is null || stage.Game.PlayRules.GivesUpOnDrops)
         && round.Turns.Find(turn => turn.Right.Thing == thing && turn.When?.Invoke() != false)
-            is { Right.Onto: { } place, Wrong: { } wrong }
+            is { Right.Onto: { } place } turn
+        && (turn.Wrong ?? MistakeAt(place, round)) is { } wrong
         && wrong.Thing != thing
         && Add(thing, place.Get<HitArea>()?.Bounds.Center ?? place.Position);
 
@@ -119,6 +120,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         missing.ForEach(move => Add(move.Thing, move.Onto!.Get<HitArea>()?.Bounds.Center ?? move.Onto!.Position));
         return true;
     }
+
+    /// <summary>What may be brought there wrongly, if that is the only place, and the order does not matter.</summary>
+    private static Move? MistakeAt(SceneObject place, StagedRound round) =>
+        !round.Lesson.IsInOrder && round.Turns.TrueForAll(turn => turn.Right.Onto == place)
+            ? round.Turns.Select(turn => turn.Wrong).FirstOrDefault(wrong => wrong?.Onto == place)
+            : null;
 
     /// <summary>Or at the group that is counted in it.</summary>
     private static bool IsAt(HitArea place, Vector2 point) =>

@@ -188,6 +188,14 @@ public sealed class FingerTests
     [InlineData("Game_413", 3, "111", "560 150 1048 150, 1048 150 1050 330, 1050 330 560 330, 560 330 560 150")]
     [InlineData("Game_399", 4, "111", "250 705 700 705")]
     [InlineData("GP_Game_187", 2, "1", "550 690 730 690")]
+    // The eyes of a face, and then its mouth.
+    [InlineData(
+        "Game_139",
+        4,
+        "1",
+        "816 216 906 296, 906 296 816 376, 816 376 726 296, 726 296 816 216, "
+            + "996 216 1086 296, 1086 296 996 376, 996 376 906 296, 906 296 996 216"
+    )]
     // A ring round what is to be carried, and a line through each wrong one.
     [InlineData("Game_190", 1, "1", "850 535 1045 535, 1045 535 1045 705, 1045 705 850 705, 850 705 850 535")]
     // Or a ring that begins on it, which then comes along, or on its neighbour. Only what is in the ring is meant.
@@ -208,6 +216,8 @@ public sealed class FingerTests
     [InlineData("Game_962", 2, "1", "440 632 815 632")]
     [InlineData("Game_962", 4, "1", "442 285 486 320, 486 320 442 358, 442 358 398 320, 398 320 442 285")]
     [InlineData("Game_937", 3, "1", "510 394 930 394, 868 241 868 241, 1168 352 1168 352")]
+    // The first number is carried to the button.
+    [InlineData("Game_937", 3, "", "868 241 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
     // A line joins two words, and a ring begins on one of the things that are in it.
     [InlineData("Game_258", 3, "1", "496 184 784 184")]

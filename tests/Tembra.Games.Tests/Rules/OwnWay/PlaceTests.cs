@@ -4,6 +4,7 @@ using Tembra.Games.Challenge.Game578;
 using Tembra.Games.Challenge.Game613;
 using Tembra.Games.Guided.Game169;
 using Tembra.Games.Guided.Game601;
+using Tembra.Games.Sets.Holes;
 using Tembra.Games.Sets.Picnic;
 using Tembra.Games.Sets.Placings;
 using Tembra.Playtesting.Players;
@@ -241,6 +242,23 @@ public sealed class PlaceTests
             tester.Host.Run(1);
         }
         Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>The host has led her to the fourth hole, and then says "Now you finish the pattern."</summary>
+    [Fact]
+    public void A_led_pattern_may_be_finished_from_its_end()
+    {
+        const int led = 4;
+        using var tester = new Playtester("GP_Game_183");
+        tester.PlayToTurn(2);
+        var moves = World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right);
+        foreach (var move in moves.Take(led).Concat(moves.Skip(led).SkipLast(1).Reverse()))
+        {
+            tester.AwaitTurn();
+            tester.Perform(move);
+            tester.Host.Run(1);
+        }
+        Assert.Equal("12121212", string.Concat(((HoleRowController)tester.Game).patternTracker));
     }
 
     /// <summary>She takes the first number out of its box, and lets go of it just before another.</summary>

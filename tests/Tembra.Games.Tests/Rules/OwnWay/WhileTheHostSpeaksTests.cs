@@ -504,6 +504,20 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "01", within: 9);
     }
 
+    [Fact]
+    public void A_number_that_was_forgotten_in_the_soup_may_be_found_and_handed_in_at_once()
+    {
+        using var tester = new Playtester("Game_937");
+        tester.PlayToTurn(2);
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        foreach (var move in (Move[])[.. moves.Skip(1), moves[0], moves[^1]])
+        {
+            tester.Perform(move);
+            tester.Host.Run(0.5);
+        }
+        Assert.Equal(before + "01", tester.Results);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
