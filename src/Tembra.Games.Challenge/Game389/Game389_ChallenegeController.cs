@@ -98,13 +98,15 @@ public sealed class Game389_ChallenegeController : ChallengeController, IGameCou
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        unjudged = null;
         if (Options[sequenceId].IndexOfTarget(collidingObj) < 0)
         {
             SendCardHome(optionObj, reopenInput: true);
+            if (currentEye is null || currentMouth is null)
+                unjudged = null;
             return;
         }
 
+        unjudged = null;
         if (Cards.eyeObjects.Contains(optionObj))
             Fill(ref currentEye, optionObj, eyeLocation, CorrectEyesComplete);
         else

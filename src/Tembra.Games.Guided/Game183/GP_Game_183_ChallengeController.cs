@@ -7,7 +7,8 @@ namespace Tembra.Games.Guided.Game183;
 public sealed record TresurePlacementTimeHolder(double[] objectReactionTimeAfterPlacement);
 
 /// <summary>
-/// In the first three challenges the holes open one at a time, and an idle child has the next one filled.
+/// In the first three challenges the holes open one at a time until the child is to finish the pattern, and if she is idle
+/// the next one, which is the brightest, is filled.
 /// </summary>
 [method: SetsRequiredMembers]
 public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_183_ChallengeController(beach)

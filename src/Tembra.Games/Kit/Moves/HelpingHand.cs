@@ -349,7 +349,7 @@ internal sealed class HelpingHand : Component
         if (misses <= 1)
             counted.Clear();
         var mayRecount = isInPlace || round.Lesson.Right is [{ Value: int }, ..];
-        if (Pointer.IsTap && thing != touched && (counted.Add(thing) || mayRecount))
+        if (Pointer.IsTap && (counted.Add(thing) || mayRecount) && thing != touched)
             pointedSince = Clock.Time;
         touched = thing;
     }

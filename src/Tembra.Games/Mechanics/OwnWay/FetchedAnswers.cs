@@ -102,12 +102,22 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             is { Right.Onto: { } place } turn
         && (turn.Wrong ?? MistakeAt(place, round)) is { } wrong
         && wrong.Thing != thing
-        && Add(thing, place.Get<HitArea>()?.Bounds.Center ?? place.Position);
+        && Add(thing, MiddleOf(place));
 
-    /// <summary>Several are to be carried, and whoever has touched just these, and no other, has found them all.</summary>
+    /// <summary>
+    /// Several are to be carried, and whoever has touched just these, and no other, has found them all. Where each goes must
+    /// not be a question, too.
+    /// </summary>
+    /// <returns>Whether any is now on its way.</returns>
     public bool BringAll(HashSet<SceneObject> touched)
     {
-        if (stage.Rules.IsCheckUp || touched.Count < 2 || Round is not { } round)
+        if (
+            stage.Rules.IsCheckUp
+            || touched.Count < 2
+            || IsHandedIn
+            || Round is not { } round
+            || round.Turns.Exists(turn => turn.Right.Thing == turn.Wrong?.Thing)
+        )
             return false;
         var missing = round
             .Turns.Select(turn => turn.Right)
@@ -117,8 +127,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         var hasChosen = round.Options.Exists(option => !option.IsRight && !touched.Contains(option.Object));
         if (!hasChosen || !touched.SetEquals(missing.Select(move => move.Thing)))
             return false;
-        missing.ForEach(move => Add(move.Thing, move.Onto!.Get<HitArea>()?.Bounds.Center ?? move.Onto!.Position));
-        return true;
+        return missing.FindAll(move => Add(move.Thing, MiddleOf(move.Onto!))) is not [];
     }
 
     /// <summary>What may be brought there wrongly, if that is the only place, and the order does not matter.</summary>
@@ -126,6 +135,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         !round.Lesson.IsInOrder && round.Turns.TrueForAll(turn => turn.Right.Onto == place)
             ? round.Turns.Select(turn => turn.Wrong).FirstOrDefault(wrong => wrong?.Onto == place)
             : null;
+
+    private static Vector2 MiddleOf(SceneObject place) => place.Get<HitArea>()?.Bounds.Center ?? place.Position;
 
     /// <summary>Or at the group that is counted in it.</summary>
     private static bool IsAt(HitArea place, Vector2 point) =>
@@ -214,10 +225,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         // What she has thought about is not missing from her work before she hands that in.
         if (IsHandedIn && touched.Count > 1)
             touched.RemoveRange(0, touched.Count - 1);
+        var isUsed = false;
         foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
-            Add(now, first);
+            isUsed |= Add(now, first);
         // What belongs elsewhere still waits for its place.
-        var isUsed = touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
+        isUsed |= touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed));
     }
 }

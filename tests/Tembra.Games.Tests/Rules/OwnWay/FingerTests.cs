@@ -23,10 +23,7 @@ public sealed class FingerTests
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the spines in
     /// the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house
-    /// in which a bear has his bed, on the hour on a clock, and on the face of the boy who is asked about.
-    /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the
-    /// spines in the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house in which a
-    /// bear has his bed, on the hour on a clock, on the face of the boy who is asked about, and on the second o in
+    /// in which a bear has his bed, on the hour on a clock, on the face of the boy who is asked about, and on the second o in
     /// "octopus", whose first is missing.
     /// </param>
     [Theory]
@@ -296,6 +293,13 @@ public sealed class FingerTests
         2,
         "1",
         "826 624 826 624, 702 624 702 624, 376 424 376 424, 330 624 330 624, 640 424 640 424, 578 624 578 624, 904 424 904 424, 1168 352 1168 352"
+    )]
+    // Boxes and their numbers.
+    [InlineData(
+        "Game_484",
+        2,
+        "1",
+        "376 424 376 424, 702 624 702 624, 640 424 640 424, 330 624 330 624, 904 424 904 424, 578 624 578 624, 1168 352 1168 352"
     )]
     // A line from each ladybug to the finger that is to be raised for it.
     [InlineData("Game_345", 3, "1", "386 222 888 524, 512 222 824 520, 449 345 760 520, 1168 352 1168 352")]
