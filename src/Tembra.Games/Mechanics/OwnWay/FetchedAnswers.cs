@@ -222,9 +222,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             touched.Clear();
             return;
         }
-        // What she has thought about is not missing from her work before she hands that in.
-        if (IsHandedIn && touched.Count > 1)
-            touched.RemoveRange(0, touched.Count - 1);
+        // What she has only counted or thought about stays where it is.
+        if (IsHandedIn || Round?.Lesson.IsInOrder == true)
+        {
+            var meant = touched.Exists(IsNext) ? touched.FindLast(IsNext) : touched.LastOrDefault();
+            touched.RemoveAll(touch => touch != meant);
+        }
         var isUsed = false;
         foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
             isUsed |= Add(now, first);
@@ -232,4 +235,10 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         isUsed |= touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed));
     }
+
+    /// <summary>One thing goes after the other, and this is the one that is due.</summary>
+    private bool IsNext((Vector2 Place, double Time, bool IsUsed) touch) =>
+        !IsHandedIn
+        && Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing.Get<HitArea>()?.Contains(touch.Place)
+            == true;
 }

@@ -12,7 +12,7 @@ internal sealed class LastOneLeft(Stage stage) : Component
         line.Follow();
         if (!stage.Course.AwaitsAnswer)
             crossed.Clear();
-        else if (Pointer.WentUp && stage.CurrentRound is { IsAnsweredByTaps: true } round)
+        else if (Pointer.WentUp && stage.CurrentRound is { IsChosenByTaps: true } round)
             Follow(round);
     }
 

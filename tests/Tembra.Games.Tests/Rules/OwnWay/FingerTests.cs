@@ -294,6 +294,13 @@ public sealed class FingerTests
         "1",
         "826 624 826 624, 702 624 702 624, 376 424 376 424, 330 624 330 624, 640 424 640 424, 578 624 578 624, 904 424 904 424, 1168 352 1168 352"
     )]
+    // She counts three crates before she touches the place of the first.
+    [InlineData(
+        "GP_Game_218",
+        1,
+        "1",
+        "640 584 640 584, 880 584 880 584, 400 584 400 584, 640 584 640 584, 496 308 496 308"
+    )]
     // Boxes and their numbers.
     [InlineData(
         "Game_484",

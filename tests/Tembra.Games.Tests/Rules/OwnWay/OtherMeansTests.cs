@@ -295,6 +295,21 @@ public sealed class OtherMeansTests
     }
 
     [Fact]
+    public void Who_has_picked_lemons_may_cross_out_the_wrong_numbers_of_those_that_are_left()
+    {
+        using var tester = new Playtester("Game_612");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 1 && tester.OpenTurn is { Right.Way: null });
+        tester.Host.Run(1);
+        foreach (var number in tester.Options(right: false))
+            tester.Host.Stroke([
+                .. Enumerable
+                    .Range(-5, 11)
+                    .Select(step => Camera.WorldToStage(number.Position) + step * new Vector2(12, 10)),
+            ]);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
+    [Fact]
     public void Both_flags_may_be_touched_before_their_places()
     {
         using var tester = new Playtester("GP_Game_081");
