@@ -119,7 +119,7 @@ public sealed class Game218Scene()
                     stage.Prop(look, new Vector2(x, -2.3f), size: 1.9f, round.Group).Unseen().AsOption()
                 );
                 round.Offer(loose, number, isRight: true).DropsOn([barge], barge, placed, round.FailedPrompt);
-                var outline = stage.Prop(stage.Furniture.Slot(), socket, Size, barge);
+                var outline = stage.Prop(stage.Furniture.Slot(), socket, Size, barge).CountedIn(barge);
                 row.Add((placed, loose, outline.Picture()));
                 if (round != rounds[0])
                     round.Question.Before.Show(outline.Hidden());

@@ -61,11 +61,14 @@ internal sealed class DrawnLine
         && (!HasCarried || Vector2.Distance(way[0], way[^1]) < Back)
         && GoesRound(middle);
 
-    /// <summary>The middle of what has been ringed, which may be a part of something.</summary>
+    /// <summary>
+    /// The middle of what has been ringed, which may be a part of something. Who goes along the hours of a clock stops at one.
+    /// </summary>
     public Vector2? Ringed =>
         IsDrawn
-        && Bounds.Of([.. way]) is { Width: < WidestRing, Height: < WidestRing, Center: var middle }
+        && Bounds.Of([.. way]) is { Width: < WidestRing, Height: < WidestRing, Center: var middle } area
         && GoesRound(middle)
+        && Vector2.Distance(way[0], way[^1]) < area.Width / 2
             ? middle
             : null;
 
