@@ -699,4 +699,22 @@ public sealed class OtherMeansTests
             way.Children.Where(piece => piece.Active).Select(piece => game.grid.GetXY(piece.Position))
         );
     }
+
+    [Fact]
+    public void A_square_of_a_path_gets_the_piece_that_is_touched_next()
+    {
+        using var tester = Playing.Patient("Game_428");
+        tester.PlayToTurn(1);
+        var game = (Game_428ChallengeController)tester.Game;
+        const int level = 0;
+        foreach (var cell in (Cell[])[new(2, 2), new(3, 2)])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(game.grid.GetWorldPos(cell)));
+            tester.Host.Run(0.5);
+            tester.Touch(game.OptionObject(level));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
 }
