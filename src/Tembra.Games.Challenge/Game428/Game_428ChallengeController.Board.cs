@@ -118,16 +118,21 @@ public sealed partial class Game_428ChallengeController
                 ? touched
                 : null;
         var square =
-            isTouch && grid.GetValue(grid.GetXY(Pointer.Position)) is { isPlacable: true, puzzelPiece: null } free
-                ? free
-                : null;
-        if ((piece ?? touchedPiece, square ?? touchedSquare) is ({ CanBeDragged: true } chosen, { } place) && isTouch)
+            isTouch && grid.GetValue(grid.GetXY(Pointer.Position)) is { isPlacable: true } there ? there : null;
+        if (
+            (piece ?? touchedPiece, square ?? touchedSquare) is ({ CanBeDragged: true } chosen, { } place)
+            && !LeadsOn(place)
+        )
         {
             chosen.LayOn(place);
             (piece, square) = (null, null);
         }
-        (touchedPiece, touchedSquare) = (piece, square);
+        // Who touches what she has laid may only count it.
+        (touchedPiece, touchedSquare) = (piece, square is { puzzelPiece: null } ? square : null);
     }
+
+    /// <summary>Another piece of her path has joined the one that lies there, which a touch then leaves alone.</summary>
+    private bool LeadsOn(GridData square) => ChainsWith(square).Exists(chain => chain[^1] != square);
 
     private Cell LeadsTo(List<GridData> path)
     {

@@ -717,4 +717,36 @@ public sealed class OtherMeansTests
         tester.Host.Run(2);
         Assert.Equal("1", tester.Results);
     }
+
+    [Fact]
+    public void A_piece_of_path_that_is_touched_replaces_a_wrong_one_but_none_that_leads_on()
+    {
+        using var tester = Playing.Patient("Game_428");
+        tester.PlayToTurn(3);
+        var game = (Game_428ChallengeController)tester.Game;
+        var (first, second) = (new Cell(5, 1), new Cell(4, 1));
+        const int level = 0;
+        const int upright = 1;
+        const int downAndLeft = 5;
+        Lay(downAndLeft, first);
+        Lay(level, second);
+
+        Lay(upright, first);
+        Assert.Equal((SidesOf(downAndLeft), SidesOf(level)), (SidesAt(first), SidesAt(second)));
+        Lay(upright, second);
+        Assert.Equal((SidesOf(downAndLeft), SidesOf(upright)), (SidesAt(first), SidesAt(second)));
+
+        void Lay(int piece, Cell cell)
+        {
+            tester.Touch(game.OptionObject(piece));
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(Camera.WorldToStage(game.grid.GetWorldPos(cell)));
+            tester.Host.Run(0.5);
+        }
+
+        GridObjData SidesOf(int piece) => game.OptionObject(piece).Require<Game_428InteractionManager>().god;
+
+        GridObjData SidesAt(Cell cell) =>
+            game.grid.GetValue(cell)!.puzzelPiece!.Require<Game_428InteractionManager>().god;
+    }
 }
