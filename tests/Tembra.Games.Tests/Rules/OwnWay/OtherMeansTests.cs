@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game428;
+using Tembra.Games.Challenge.Game612;
 using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
@@ -748,5 +749,24 @@ public sealed class OtherMeansTests
 
         GridObjData SidesAt(Cell cell) =>
             game.grid.GetValue(cell)!.puzzelPiece!.Require<Game_428InteractionManager>().god;
+    }
+
+    [Fact]
+    public void A_lemon_goes_to_the_basket_if_both_are_touched_or_the_basket_is_brought_to_it()
+    {
+        using var tester = new Playtester("Game_612");
+        tester.PlayToTurn(1);
+        var game = (Game_612_ChallangeController)tester.Game;
+        var lemons = game.fruits[0].FruitList;
+        var basket = Camera.WorldToStage(game.Basket.Picture().Bounds.Center);
+        // Counting them picks none.
+        foreach (var lemon in lemons.Reverse())
+            tester.Host.TapAt(Camera.WorldToStage(lemon.Position));
+        Assert.All(lemons, lemon => Assert.True(lemon.Active));
+
+        tester.Host.TapAt(basket);
+        Assert.Equal([false, true, true, true], lemons.Select(lemon => lemon.Active));
+        tester.Host.Drag(basket, Camera.WorldToStage(lemons[2].Position));
+        Assert.Equal([false, true, false, true], lemons.Select(lemon => lemon.Active));
     }
 }
