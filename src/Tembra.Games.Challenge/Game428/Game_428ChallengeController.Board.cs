@@ -33,8 +33,11 @@ public sealed partial class Game_428ChallengeController
     /// <summary>The sparkle has played since the last pick-up.</summary>
     public bool firstPieceAdded;
 
-    /// <summary>A piece of the tray that was only touched. It goes to the free square that is touched next.</summary>
+    /// <summary>A piece of the tray that was only touched. It goes to the square that is touched next.</summary>
     private Game_428InteractionManager? touchedPiece;
+
+    /// <summary>A free square that was touched before any piece. The piece that is touched next goes there.</summary>
+    private GridData? touchedSquare;
 
     private bool pathCompleted;
     private List<Vector2> pathpoints = [];
@@ -88,7 +91,7 @@ public sealed partial class Game_428ChallengeController
     private void ResetBoard()
     {
         cd.Clear();
-        (pathCompleted, touchedPiece) = (false, null);
+        (pathCompleted, touchedPiece, touchedSquare) = (false, null, null);
         foreach (var piece in PlacedPieces)
             piece.Destroy();
         foreach (var square in grid.Cells)
@@ -110,17 +113,26 @@ public sealed partial class Game_428ChallengeController
         if (!Pointer.WentUp)
             return;
         var isTouch = Vector2.Distance(Pointer.PressedAt, Pointer.Position) < Still;
-        if (
-            isTouch
-            && touchedPiece is { CanBeDragged: true } piece
-            && grid.GetValue(grid.GetXY(Pointer.Position)) is { isPlacable: true, puzzelPiece: null } square
-        )
-            piece.LayOn(square);
-        touchedPiece =
+        var piece =
             isTouch && Pointer.LastTarget?.Get<Game_428InteractionManager>() is { IsInTray: true } touched
                 ? touched
                 : null;
+        var square =
+            isTouch && grid.GetValue(grid.GetXY(Pointer.Position)) is { isPlacable: true } there ? there : null;
+        if (
+            (piece ?? touchedPiece, square ?? touchedSquare) is ({ CanBeDragged: true } chosen, { } place)
+            && !LeadsOn(place)
+        )
+        {
+            chosen.LayOn(place);
+            (piece, square) = (null, null);
+        }
+        // Who touches what she has laid may only count it.
+        (touchedPiece, touchedSquare) = (piece, square is { puzzelPiece: null } ? square : null);
     }
+
+    /// <summary>Another piece of her path has joined the one that lies there, which a touch then leaves alone.</summary>
+    private bool LeadsOn(GridData square) => ChainsWith(square).Exists(chain => chain[^1] != square);
 
     private Cell LeadsTo(List<GridData> path)
     {

@@ -87,6 +87,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 game_612_KeyboardAccessibility = new(),
             }
         );
+        basket.Add(new TouchedFruits(game));
         stage.Options(
             new()
             {

@@ -46,6 +46,9 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
     /// <summary>Falling fruits can be caught.</summary>
     public bool StartFruitFalling { get; set; }
 
+    /// <summary>How many fruits the basket still wants.</summary>
+    public int Missing => Harvest.BasketFruitList.Length - 1 - fruitBasketCounter;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
@@ -80,6 +83,10 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
         base.StartEndGameAnimation();
     }
 
+    /// <summary>The fruit on the tree that a touch would reach there.</summary>
+    public SceneObject? FruitAt(Vector2 point) =>
+        Array.Find(Harvest.FruitList, fruit => fruit.IsActive && fruit.Require<Collider>().Contains(point));
+
     public void FruitSectionPause()
     {
         PauseTimeline();
@@ -103,10 +110,11 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             fruit.Require<Collider>().Enabled = IsTrue;
     }
 
-    /// <summary>A fruit that is let go anywhere goes into the basket.</summary>
+    /// <summary>A fruit that is let go anywhere, or chosen by touches, goes into the basket.</summary>
     public void CheckForDDCorrectAnswerNew(SceneObject optionObj) =>
         Run(async () =>
         {
+            SetVariablesBeforeAnswerCheck();
             var inBasket = Harvest.BasketFruitList[++fruitBasketCounter];
 
             // Shut at once, so that no further fruit is picked for a basket that is full.
@@ -115,7 +123,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             if (isFull)
                 timeLineControllerInstance.Pause();
             optionObj.Active = false;
-            effectManagerInstance.PutDown(optionObj);
             await WaitForSecondAsync(DropDelay);
             inBasket.Active = true;
             audioManagerInstance.PlayAudioClip(Sounds.Drop);

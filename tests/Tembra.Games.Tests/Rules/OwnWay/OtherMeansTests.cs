@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game428;
+using Tembra.Games.Challenge.Game612;
 using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
@@ -713,5 +714,74 @@ public sealed class OtherMeansTests
             [new(5, 1), new(4, 1), new(3, 1), new(2, 1), new(1, 1)],
             way.Children.Where(piece => piece.Active).Select(piece => game.grid.GetXY(piece.Position))
         );
+    }
+
+    [Fact]
+    public void A_square_of_a_path_gets_the_piece_that_is_touched_next()
+    {
+        using var tester = Playing.Patient("Game_428");
+        tester.PlayToTurn(1);
+        var game = (Game_428ChallengeController)tester.Game;
+        const int level = 0;
+        foreach (var cell in (Cell[])[new(2, 2), new(3, 2)])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(game.grid.GetWorldPos(cell)));
+            tester.Host.Run(0.5);
+            tester.Touch(game.OptionObject(level));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_piece_of_path_that_is_touched_replaces_a_wrong_one_but_none_that_leads_on()
+    {
+        using var tester = Playing.Patient("Game_428");
+        tester.PlayToTurn(3);
+        var game = (Game_428ChallengeController)tester.Game;
+        var (first, second) = (new Cell(5, 1), new Cell(4, 1));
+        const int level = 0;
+        const int upright = 1;
+        const int downAndLeft = 5;
+        Lay(downAndLeft, first);
+        Lay(level, second);
+
+        Lay(upright, first);
+        Assert.Equal((SidesOf(downAndLeft), SidesOf(level)), (SidesAt(first), SidesAt(second)));
+        Lay(upright, second);
+        Assert.Equal((SidesOf(downAndLeft), SidesOf(upright)), (SidesAt(first), SidesAt(second)));
+
+        void Lay(int piece, Cell cell)
+        {
+            tester.Touch(game.OptionObject(piece));
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(Camera.WorldToStage(game.grid.GetWorldPos(cell)));
+            tester.Host.Run(0.5);
+        }
+
+        GridObjData SidesOf(int piece) => game.OptionObject(piece).Require<Game_428InteractionManager>().god;
+
+        GridObjData SidesAt(Cell cell) =>
+            game.grid.GetValue(cell)!.puzzelPiece!.Require<Game_428InteractionManager>().god;
+    }
+
+    [Fact]
+    public void A_lemon_goes_to_the_basket_if_both_are_touched_or_the_basket_is_brought_to_it()
+    {
+        using var tester = new Playtester("Game_612");
+        tester.PlayToTurn(1);
+        var game = (Game_612_ChallangeController)tester.Game;
+        var lemons = game.fruits[0].FruitList;
+        var basket = Camera.WorldToStage(game.Basket.Picture().Bounds.Center);
+        // Counting them picks none.
+        foreach (var lemon in lemons.Reverse())
+            tester.Host.TapAt(Camera.WorldToStage(lemon.Position));
+        Assert.All(lemons, lemon => Assert.True(lemon.Active));
+
+        tester.Host.TapAt(basket);
+        Assert.Equal([false, true, true, true], lemons.Select(lemon => lemon.Active));
+        tester.Host.Drag(basket, Camera.WorldToStage(lemons[2].Position));
+        Assert.Equal([false, true, false, true], lemons.Select(lemon => lemon.Active));
     }
 }
