@@ -5,6 +5,7 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game428;
+using Tembra.Games.Challenge.Game431;
 using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
@@ -698,5 +699,15 @@ public sealed class OtherMeansTests
             [new(5, 1), new(4, 1), new(3, 1), new(2, 1), new(1, 1)],
             way.Children.Where(piece => piece.Active).Select(piece => game.grid.GetXY(piece.Position))
         );
+    }
+
+    [Fact]
+    public void The_knob_of_a_slider_comes_to_the_size_that_is_touched()
+    {
+        using var tester = new Playtester("Game_431");
+        tester.PlayToTurn(2);
+        var slider = World.Find<StepSlider>()!;
+        tester.Host.TapAt(Camera.WorldToStage(slider.PlaceOf(2)));
+        Assert.Equal(2, slider.Value);
     }
 }
