@@ -710,4 +710,13 @@ public sealed class OtherMeansTests
         tester.Host.TapAt(Camera.WorldToStage(slider.PlaceOf(2)));
         Assert.Equal(2, slider.Value);
     }
+
+    [Theory, InlineData("Game_548"), InlineData("Game_559")]
+    public void A_glass_that_a_button_lifts_may_be_lifted_by_hand(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.Host.RunUntil(() => tester.OpenTurn is not null, within: 20);
+        tester.Host.Drag(new Vector2(560, 360), new Vector2(560, 150));
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 1, within: 6);
+    }
 }
