@@ -91,7 +91,16 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         var sky = new Vector2(2.2f + 0.7f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.05f * round.Index);
         var rocket = stage.Prop(Fairground.Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
         var star = stage.Prop(Sparks(round.Index), sky).Animated(Motions.Breathe).Hidden();
-        rocket.Touchable().Add(new Rocket { Tapped = game.SpecialAnsGiven, When = () => game.specialAnimStarted });
+        rocket
+            .Touchable()
+            .Add(
+                new Rocket
+                {
+                    Tapped = game.SpecialAnsGiven,
+                    TappedEarly = game.WantSpecialAnim,
+                    When = () => game.specialAnimStarted,
+                }
+            );
         round.Turns.Add(new Turn(Move.Tap(rocket)) { When = () => game.specialAnimStarted });
         round
             .Correct.After.Play(rocket, Motions.Hop)

@@ -124,6 +124,8 @@ public sealed class Game431Scene()
                     StepCount = Sizes.Length,
                 }
             );
+        track.Touchable().Add(new SliderTrack(slider));
+        track.Tag = Scenery.PointerOnly;
         var rocket = stage.Prop(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f), Home, ThingSize);
         rocket.Rotation = -45;
         var game = stage.Controller(

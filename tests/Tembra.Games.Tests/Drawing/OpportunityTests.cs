@@ -219,4 +219,18 @@ public sealed class OpportunityTests
                 seen.Add((last = timeline.LastSignal)!.Name.Split(':')[0]);
         return seen;
     }
+
+    [Fact]
+    public void Nothing_hangs_in_front_of_a_drawing()
+    {
+        using var tester = new Playtester("Game_606");
+        Assert.All(
+            World.FindAll<DrawingSlot>(includeInactive: true),
+            slot =>
+                Assert.DoesNotContain(
+                    slot.Owner.Parent!.GetAllInChildren<SpriteRenderer>(includeInactive: true),
+                    picture => picture.Order > slot.Order && slot.Bounds.Contains(picture.Bounds.Center)
+                )
+        );
+    }
 }

@@ -6,6 +6,7 @@ using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game428;
 using Tembra.Games.Challenge.Game612;
+using Tembra.Games.Challenge.Game431;
 using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
@@ -783,5 +784,21 @@ public sealed class OtherMeansTests
         Assert.Equal([false, true, true, true], lemons.Select(lemon => lemon.Active));
         tester.Host.Drag(basket, Camera.WorldToStage(lemons[2].Position));
         Assert.Equal([false, true, false, true], lemons.Select(lemon => lemon.Active));
+    public void The_knob_of_a_slider_comes_to_the_size_that_is_touched()
+    {
+        using var tester = new Playtester("Game_431");
+        tester.PlayToTurn(2);
+        var slider = World.Find<StepSlider>()!;
+        tester.Host.TapAt(Camera.WorldToStage(slider.PlaceOf(2)));
+        Assert.Equal(2, slider.Value);
+    }
+
+    [Theory, InlineData("Game_548"), InlineData("Game_559")]
+    public void A_glass_that_a_button_lifts_may_be_lifted_by_hand(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.Host.RunUntil(() => tester.OpenTurn is not null, within: 20);
+        tester.Host.Drag(new Vector2(560, 360), new Vector2(560, 150));
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 1, within: 6);
     }
 }

@@ -1,3 +1,4 @@
+using Tembra.Games.Challenge.Game014;
 using Tembra.Games.Challenge.Game120;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Challenge.Game393;
@@ -1329,5 +1330,17 @@ public sealed class WhileTheHostSpeaksTests
             tester.Host.Run(1.2);
         }
         Assert.Equal(before + "01", tester.Results);
+    }
+
+    [Fact]
+    public void The_rocket_may_be_tapped_while_the_host_still_tells_of_the_shadow()
+    {
+        using var tester = new Playtester("Game_014");
+        tester.Tap(tester.PlayToTurn(2).Right.Thing);
+        tester.Host.Run(2);
+        var rocket = World.Find<Rocket>()!.Owner;
+        tester.Touch(rocket);
+        tester.Host.RunUntil(() => !rocket.IsActive, within: 8);
+        Assert.Equal(2, tester.Course.ChallengeId);
     }
 }
