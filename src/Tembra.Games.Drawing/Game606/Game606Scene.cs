@@ -1,5 +1,3 @@
-using Tembra.Games.Drawing.Painting.Studio;
-
 namespace Tembra.Games.Drawing.Game606;
 
 /// <summary>On the beach the child traces the numerals from one to five in a dune.</summary>
@@ -30,19 +28,5 @@ public sealed class Game606Scene() : DrawingScene(606, Setting.Beach, new WriteN
         stage.Every(round => round.Question.Before).Signal(game.EnableBrushInputOnCanvas);
         stage.Every(round => round.Correct.After).Sound(Sounds.Wave);
         stage.SmoothSand(game, easel.Guides(alpha: 1));
-        HangTagsBelow(game.resultCamera);
-    }
-
-    /// <summary>In the corner of its sheet, a tag would hide a numeral that is written small.</summary>
-    private static void HangTagsBelow(ResultView gallery)
-    {
-        // So small that it does not reach the drawing on the next line.
-        const float Size = 0.9f;
-        foreach (var drawing in gallery.Owner.GetAllInChildren<DrawingSlot>(includeInactive: true))
-        {
-            var tag = drawing.Owner.Parent!.Children[^1];
-            tag.Scale *= Size;
-            tag.LocalPosition = new(0, drawing.LocalBounds.Min.Y - Size * tag.Picture().LocalBounds.Height / 2);
-        }
     }
 }

@@ -11,6 +11,7 @@ internal static class Gallery
     private const float TallestPicture = 2.5f;
     private const float Border = 0.14f;
     private const float Gap = 0.5f;
+    private const float TagSize = 0.7f;
 
     private static readonly Sprite Rope = Drawn.Sprite(
         "gallery rope",
@@ -38,8 +39,9 @@ internal static class Gallery
                 slots.Add(new SceneObject("Drawing", card).Add(new DrawingSlot(size) { Order = 1 }));
                 stage.Prop(
                     Cards.Picture(round.Lesson.Answered ?? round.Lesson.Shown[0], Hue.At(round.Number)),
-                    at + size * new Vector2(0.43f, -0.42f),
-                    0.8f,
+                    // Below the drawing, of which it would hide what is small.
+                    at - new Vector2(0, (size.Y + TagSize) / 2),
+                    TagSize,
                     card,
                     2
                 );

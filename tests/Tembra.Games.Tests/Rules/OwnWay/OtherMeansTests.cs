@@ -5,8 +5,8 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game427;
 using Tembra.Games.Challenge.Game428;
-using Tembra.Games.Challenge.Game612;
 using Tembra.Games.Challenge.Game431;
+using Tembra.Games.Challenge.Game612;
 using Tembra.Games.Challenge.Game620;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Guided.Game219;
@@ -784,6 +784,9 @@ public sealed class OtherMeansTests
         Assert.Equal([false, true, true, true], lemons.Select(lemon => lemon.Active));
         tester.Host.Drag(basket, Camera.WorldToStage(lemons[2].Position));
         Assert.Equal([false, true, false, true], lemons.Select(lemon => lemon.Active));
+    }
+
+    [Fact]
     public void The_knob_of_a_slider_comes_to_the_size_that_is_touched()
     {
         using var tester = new Playtester("Game_431");
