@@ -8,6 +8,9 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 {
     private Vector2 restingOffset;
 
+    /// <summary>The child has reached for the next thing while the last one still flies to its place.</summary>
+    private bool isAwaited;
+
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
     public bool Stays => true;
 
@@ -20,13 +23,15 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 
     public override void Press()
     {
-        if (!CanBeDragged || Carried is not null)
-            return;
-        restingOffset = Area.Offset;
-        Carried = Dispense(Pointer.Position);
+        isAwaited = CanBeDragged && Carried is null;
+        Take();
     }
 
-    public override void Drag() => Hold(Pointer.Position);
+    public override void Drag()
+    {
+        Take();
+        Hold(Pointer.Position);
+    }
 
     /// <summary>
     /// The arrows mean to move this object. The step goes to what is carried, and the hit area follows that.
@@ -70,6 +75,15 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     {
         if (LetGo() is { } thing)
             Withdraw(thing);
+    }
+
+    private void Take()
+    {
+        if (!isAwaited || !CanBeDragged)
+            return;
+        restingOffset = Area.Offset;
+        Carried = Dispense(Pointer.Position);
+        isAwaited = Carried is null;
     }
 
     private void Hold(Vector2 position)

@@ -308,6 +308,13 @@ public sealed class FingerTests
         "1",
         "376 424 376 424, 702 624 702 624, 640 424 640 424, 330 624 330 624, 904 424 904 424, 578 624 578 624, 1168 352 1168 352"
     )]
+    // Six stars, one hand after the other. The last has not landed yet as she reaches for the next.
+    [InlineData(
+        "Game_211",
+        2,
+        "1",
+        "918 601 640 256, 918 601 640 256, 918 601 640 256, 918 601 640 256, 918 601 640 256, 918 601 640 256, 1168 352 1168 352"
+    )]
     // A line from each ladybug to the finger that is to be raised for it.
     [InlineData("Game_345", 3, "1", "386 222 888 524, 512 222 824 520, 449 345 760 520, 1168 352 1168 352")]
     // From what comes first to what comes next, and the other way round.
