@@ -41,6 +41,10 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
 
     public Vector2 DoorClosed => optionInfoHolderForEachChallenge[Door].taragetObject!.Position;
 
+    /// <summary>She has slid the door shut in its turn, though her finger may still be on it.</summary>
+    public bool IsDoorShut =>
+        DoorClosed.X - TheDoor.Position.X < ShortestSlide && IsDue(optionInfoHolderForEachChallenge[Door]);
+
     private SceneObject TheDoor => optionInfoHolderForEachChallenge[Door].TrayObjs;
 
     private double[] WrenchSections => wrenchData.wrenchReactionTime[ChallengeId - 1].reactionTimeForEachSubOpp;
@@ -279,26 +283,20 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         );
     }
 
+    /// <summary>A quick child need not wait for it, and goes on while it still slides.</summary>
     private void CloseDoor(bool isAutoComplete)
     {
-        if (!isAutoComplete)
+        TheDoor.Require<Collider>().Enabled = false;
+        if (isAutoComplete)
         {
-            optionInteractionData(Door, isCorrect: true);
-            audioManagerInstance.PlayAudioClip(robotServo);
+            Fly(TheDoor, DoorClosed, () => subOppIDForCurrentChallenge++);
+            return;
         }
-        Fly(
-            TheDoor,
-            DoorClosed,
-            () =>
-            {
-                TheDoor.Require<Collider>().Enabled = false;
-                subOppIDForCurrentChallenge++;
-                if (isAutoComplete)
-                    return;
-                SparkleAt(TheDoor);
-                GoOn();
-            }
-        );
+        optionInteractionData(Door, isCorrect: true);
+        audioManagerInstance.PlayAudioClip(robotServo);
+        Fly(TheDoor, DoorClosed, () => SparkleAt(TheDoor));
+        subOppIDForCurrentChallenge++;
+        GoOn();
     }
 
     private async Task WrenchAction(bool isAutoComplete)

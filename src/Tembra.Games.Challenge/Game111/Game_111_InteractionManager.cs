@@ -18,6 +18,13 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
             Owner.Position = Constrain(Owner.Position);
     }
 
+    public override void Drag()
+    {
+        base.Drag();
+        if (sequanceId == Door && IsBeingDragged && Game.IsDoorShut)
+            GameLoop.Current.Input.PointerUp(Pointer.StagePosition, Pointer.Finger);
+    }
+
     /// <summary>All else is put in by hand, so a child may well pull the wrench up to the panel, too.</summary>
     public override void Release()
     {

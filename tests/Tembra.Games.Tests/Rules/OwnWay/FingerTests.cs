@@ -546,6 +546,30 @@ public sealed class FingerTests
         host.RunUntil(() => tester.Results.StartsWith(before + "1", StringComparison.Ordinal), within: 3);
     }
 
+    /// <summary>Her finger stays on a door that she has shut, or the door still slides.</summary>
+    [Theory, InlineData(5, true), InlineData(5, false)]
+    public void One_hand_may_stay_on_what_it_has_moved_while_the_other_does_the_next_task(int round, bool stays)
+    {
+        using var tester = new Playtester("Game_111");
+        tester.PlayToTurn(round);
+        var host = tester.Host;
+        Move[] moves = [.. World.Find<AnswerKey>()!.Rounds[round - 1].Select(turn => turn.Right)];
+        tester.Perform(moves[0]);
+        host.Run(4);
+        var before = tester.Results;
+
+        var grip = Camera.WorldToStage(moves[1].Grip);
+        host.Loop.Input.PointerDown(grip, finger: 5);
+        host.Step(2);
+        if (stays)
+            host.Loop.Input.PointerMove(Camera.WorldToStage(moves[1].Way?.Invoke()[^1] ?? moves[1].Grip), finger: 5);
+        else
+            host.Loop.Input.PointerUp(grip, finger: 5);
+        host.Run(0.2);
+        host.TapAt(Camera.WorldToStage(moves[2].Grip));
+        host.RunUntil(() => tester.Results == before + "11", within: 3);
+    }
+
     /// <summary>She touches a chick and then a nest. There is another chick of that kind for the next one.</summary>
     [Fact]
     public void What_there_are_many_of_goes_to_its_place_and_another_stays()
