@@ -18,6 +18,14 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
             Owner.Position = Constrain(Owner.Position);
     }
 
+    /// <summary>A switch turns under the finger, which may then stay on it.</summary>
+    public override void Press()
+    {
+        base.Press();
+        if (sequanceId == Switch)
+            Tap();
+    }
+
     public override void Drag()
     {
         base.Drag();

@@ -546,8 +546,8 @@ public sealed class FingerTests
         host.RunUntil(() => tester.Results.StartsWith(before + "1", StringComparison.Ordinal), within: 3);
     }
 
-    /// <summary>Her finger stays on a door that she has shut, or the door still slides.</summary>
-    [Theory, InlineData(5, true), InlineData(5, false)]
+    /// <summary>Her finger stays on a switch or on a door that she has shut, or the door still slides.</summary>
+    [Theory, InlineData(3, true), InlineData(5, true), InlineData(5, false)]
     public void One_hand_may_stay_on_what_it_has_moved_while_the_other_does_the_next_task(int round, bool stays)
     {
         using var tester = new Playtester("Game_111");
