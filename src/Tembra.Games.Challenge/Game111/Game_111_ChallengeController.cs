@@ -19,6 +19,9 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     private const double CheckMarkDelay = 0.3;
     private const double DoorRestTime = 0.3;
 
+    /// <summary>In seconds. By then, what her other hand has brought is in its place.</summary>
+    private const double OtherHandTime = 0.2;
+
     /// <summary>By challenge: the section for a part that belongs to another.</summary>
     public required double[] wrongTimeForEachOpp;
 
@@ -107,6 +110,28 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             }
         }
     }
+
+    /// <summary>Whether that is the place of another part, which comes first.</summary>
+    public bool IsPlaceOfDuePart(Vector2 point, SceneObject held) =>
+        optionInfoHolderForEachChallenge.FirstOrDefault(IsDue) is { taragetObject: { } slot } due
+        && due.TrayObjs != held
+        && slot.Get<HitArea>()?.Contains(point) == true;
+
+    /// <summary>
+    /// What her other hand has brought sets out only once this one is free, so this part waits in its place until then.
+    /// </summary>
+    public void SubmitAfterDuePart(SceneObject part, SceneObject? slot, int sequenceId) =>
+        Run(async () =>
+        {
+            var home = effectManagerInstance.initialObjPos;
+            ResetVerablesAfterDragDrop();
+            await Wait.Seconds(OtherHandTime);
+            // What did not fit is first on its way home.
+            await Wait.Until(() => StaticGameValues.CanClickGameOptions);
+            effectManagerInstance.initialObjPos = home;
+            SetVariablesBeforeAnswerCheck();
+            CheckTrayObjSubmission(part, slot, sequenceId);
+        });
 
     public void CheckWrenchInteraction(bool isAutoComplete)
     {

@@ -7,6 +7,9 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
 {
     public required bool dragableObj;
 
+    /// <summary>Where her other hand was last while this one carried the part.</summary>
+    private Vector2? otherHand;
+
     protected override bool IsDraggable => dragableObj;
 
     protected override bool TakesTap => !dragableObj && Owner.IsActive && StaticGameValues.CanClickGameOptions;
@@ -14,8 +17,11 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     /// <summary>The keyboard moves what it carries by itself, so the rail is kept to here.</summary>
     protected override void OnLateUpdate()
     {
-        if (shouldMove)
-            Owner.Position = Constrain(Owner.Position);
+        if (!shouldMove)
+            return;
+        Owner.Position = Constrain(Owner.Position);
+        foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger))
+            otherHand = Camera.StageToWorld(touch.StagePosition);
     }
 
     /// <summary>A switch turns under the finger, which may then stay on it.</summary>
@@ -56,6 +62,7 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     protected override void PickUp()
     {
         Owner.Require<TransformAnimation>().startAnim = false;
+        otherHand = null;
         base.PickUp();
         if (sequanceId != Door)
             grabOffset = Vector2.Zero;
@@ -71,7 +78,10 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     {
         if (sequanceId != Door)
         {
-            Game.CheckTrayObjSubmission(Owner, zone, sequanceId);
+            if (otherHand is { } place && Game.IsPlaceOfDuePart(place, Owner))
+                Game.SubmitAfterDuePart(Owner, zone, sequanceId);
+            else
+                Game.CheckTrayObjSubmission(Owner, zone, sequanceId);
             return;
         }
         var released = Owner.Position;

@@ -570,6 +570,25 @@ public sealed class FingerTests
         host.RunUntil(() => tester.Results == before + "11", within: 3);
     }
 
+    /// <summary>Unless that has only touched the first one's place.</summary>
+    [Theory, InlineData(true, "11"), InlineData(false, "0")]
+    public void What_one_hand_holds_ready_may_follow_what_the_other_has_brought(bool isBrought, string results)
+    {
+        using var tester = new Playtester("Game_111");
+        tester.PlayToTurn(4);
+        var (before, host) = (tester.Results, tester.Host);
+        Move[] moves = [.. World.Find<AnswerKey>()!.Rounds[3].Select(turn => turn.Right)];
+        var (first, second) = (moves[0].Way!()[^1], Camera.WorldToStage(moves[1].Way!()[^1]));
+        host.Loop.Input.PointerDown(Camera.WorldToStage(moves[1].Grip), finger: 5);
+        host.Step(2);
+        host.Loop.Input.PointerMove(second, finger: 5);
+        host.Step(2);
+        host.Drag(Camera.WorldToStage(isBrought ? moves[0].Grip : first), Camera.WorldToStage(first));
+        host.Loop.Input.PointerUp(second, finger: 5);
+        host.Run(2);
+        Assert.Equal(before + results, tester.Results);
+    }
+
     /// <summary>She touches a chick and then a nest. There is another chick of that kind for the next one.</summary>
     [Fact]
     public void What_there_are_many_of_goes_to_its_place_and_another_stays()
