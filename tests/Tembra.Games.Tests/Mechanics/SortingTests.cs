@@ -260,6 +260,17 @@ public sealed class SortingTests
     }
 
     [Fact]
+    public void A_shell_may_be_carried_to_a_towel_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("GP_Game_117");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        var shell = World.FindAll<GP_Game_117_DragDrop>()[0].Owner;
+        tester.Host.Drag(shell, World.FindByName(GP_Game_117_DragDrop.LeftTowel)!);
+        Assert.Equal((false, false), (shell.Active, tester.Game.timeLineControllerInstance.isTimelinePaused));
+    }
+
+    [Fact]
     public void A_shell_that_is_carried_off_its_towel_lies_on_the_sand_again()
     {
         using var tester = new Playtester("GP_Game_117");
