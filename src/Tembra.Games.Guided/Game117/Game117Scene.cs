@@ -136,6 +136,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         }
         round.Question.Before.Signal(game.SortOn);
         round.Question.End = game.AllowDrag;
+        round.Group.Add(new FetchedShells(game, [.. moves.Select(move => move.Thing.Require<TowelShell>())]));
         round.Turns.AddRange(moves.Select(move => new Turn(move) { When = () => game.canDrag }));
         if (round.Number <= 3)
             round.Question.After.Signal(game.ShowTutorialHand).Say(FirstTowel);
