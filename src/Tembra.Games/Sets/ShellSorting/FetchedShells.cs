@@ -16,8 +16,13 @@ public sealed class FetchedShells(TowelController game, IReadOnlyList<TowelShell
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown || !game.canDrag)
-            meant.RemoveAll(next => !game.canDrag || next.Shell.Owner == Pointer.LastTarget);
+        if (!game.canDrag)
+        {
+            meant.Clear();
+            return;
+        }
+        if (Pointer.WentDown)
+            meant.RemoveAll(next => next.Shell.Owner == Pointer.LastTarget);
         if (Pointer.WentUp)
             Pair();
         if (meant is [var next, ..] && !Pointer.IsDown && Pointer.TakenByKey is null)
