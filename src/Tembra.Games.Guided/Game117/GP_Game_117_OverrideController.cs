@@ -28,9 +28,14 @@ public sealed class GP_Game_117_OverrideController : TowelController
 
     protected override bool HasActivity => canDrag && !challengeCompleted && (firstShell || !CheckBoardRevealed);
 
-    public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);
+    /// <summary>Who has begun while the host still asks needs no hand.</summary>
+    public void ShowTutorialHand()
+    {
+        if (firstShell)
+            Fade(leftTowelPointer, 1, QuickFade);
+    }
 
-    /// <summary>The child may put it right while the host still tells what is wrong.</summary>
+    /// <summary>The child may sort while the host still asks, or tells what is wrong.</summary>
     public void SortOn() => canDrag = true;
 
     public void SubmitAnswer()

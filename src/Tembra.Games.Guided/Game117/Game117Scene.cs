@@ -134,7 +134,9 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
             round.Question.After.Signal(game.AllowAnswerSubmission).Say(Press);
             return;
         }
+        round.Question.Before.Signal(game.SortOn);
         round.Question.End = game.AllowDrag;
+        round.Group.Add(new FetchedShells(game, [.. moves.Select(move => move.Thing.Require<TowelShell>())]));
         round.Turns.AddRange(moves.Select(move => new Turn(move) { When = () => game.canDrag }));
         if (round.Number <= 3)
             round.Question.After.Signal(game.ShowTutorialHand).Say(FirstTowel);

@@ -26,6 +26,15 @@ public sealed class SandAndSoilTests
         Assert.True(game.greenbutton.Interactable);
     }
 
+    [Fact]
+    public void Who_holds_the_paper_with_her_other_hand_is_reminded_all_the_same()
+    {
+        using var tester = new Playtester("Game_23921");
+        tester.PlayToTurn(2);
+        tester.Host.Loop.Input.PointerDown(new Vector2(420, 560), finger: 5);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+    }
+
     /// <param name="opensFrom">The round from which on a child who knows the numeral may write before the hand does.</param>
     [Theory]
     [InlineData("Game_487", int.MaxValue)]

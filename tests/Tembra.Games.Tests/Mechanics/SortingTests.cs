@@ -260,6 +260,40 @@ public sealed class SortingTests
     }
 
     [Fact]
+    public void A_shell_may_be_carried_to_a_towel_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("GP_Game_117");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(2);
+        var shell = World.FindAll<GP_Game_117_DragDrop>()[0].Owner;
+        tester.Host.Drag(shell, World.FindByName(GP_Game_117_DragDrop.LeftTowel)!);
+        Assert.Equal((false, false), (shell.Active, tester.Game.timeLineControllerInstance.isTimelinePaused));
+    }
+
+    /// <summary>So do those between which she pulls. Who touches only the shell has not said where it goes.</summary>
+    [Theory]
+    [InlineData("shell, towel", true)]
+    [InlineData("towel, shell", true)]
+    [InlineData("from the towel", true)]
+    [InlineData("shell, shell", false)]
+    public void A_shell_and_a_towel_that_are_touched_belong_together(string way, bool isFetched)
+    {
+        using var tester = new Playtester("GP_Game_117");
+        tester.PlayToTurn(round: 2);
+        var (shells, towel) = (
+            World.FindAll<GP_Game_117_DragDrop>().ConvertAll(shell => shell.Owner),
+            World.FindByName(GP_Game_117_DragDrop.LeftTowel)!
+        );
+        if (way == "from the towel")
+            tester.Host.Drag(towel, shells[0]);
+        else
+            foreach (var thing in way.Split(", "))
+                tester.Host.TapAt(Camera.WorldToStage((thing == "towel" ? towel : shells[0]).Position));
+        tester.Host.Run(1);
+        Assert.Equal(isFetched, !shells[0].Active);
+    }
+
+    [Fact]
     public void A_shell_that_is_carried_off_its_towel_lies_on_the_sand_again()
     {
         using var tester = new Playtester("GP_Game_117");

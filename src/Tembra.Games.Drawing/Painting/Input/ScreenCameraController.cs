@@ -11,6 +11,9 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     private const float WheelZoomSize = 940;
 
+    /// <summary>In stage pixels. A hand that rests is never quite still.</summary>
+    private const float RestReach = 16;
+
     public required LineConfig LineConfig;
     public required CanvasCamera Camera;
     public CameraSizeHandler CameraSize = new();
@@ -24,6 +27,9 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     private readonly Dictionary<long, int> lineByFinger = [];
     private readonly Dictionary<int, Vector2> stagePositions = [];
+
+    /// <summary>By finger, where it was when it last did something.</summary>
+    private readonly Dictionary<long, Vector2> atWork = [];
 
     /// <summary>Fingers that came down beside the window, and have drawn on into it.</summary>
     private readonly List<long> comers = [];
@@ -108,6 +114,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
             EndCurrentlyDrawnLine();
         lineByFinger.Clear();
         early.Clear();
+        atWork.Clear();
         comers.Clear();
     }
 
@@ -139,7 +146,12 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     protected override void OnDrag()
     {
-        StaticGameValues.StampTouch();
+        // Whoever only holds the paper waits, and is to be reminded.
+        if (Vector2.Distance(atWork.GetValueOrDefault(Pointer.Finger), Pointer.StagePosition) > RestReach)
+        {
+            atWork[Pointer.Finger] = Pointer.StagePosition;
+            StaticGameValues.StampTouch();
+        }
         // A hand that only rests there draws nothing.
         if (!shouldDetectPaintCanvasInput || Pointer.IsTap || !early.TryGetValue(Pointer.Finger, out var way))
             return;
@@ -152,6 +164,7 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     private void LetGo(long finger)
     {
         early.Remove(finger);
+        atWork.Remove(finger);
         if (!lineByFinger.Remove(finger, out var lineId))
             return;
         EndLine(lineId);
