@@ -105,7 +105,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
                 timeForOpprtunity = TimeForADoor,
             }
         );
-        stage.Play.Add(new TouchedPlace(game));
+        stage.Play.Add(new TouchedPairs(game.Put));
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
 
         foreach (var round in stage.Rounds)

@@ -87,7 +87,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 game_612_KeyboardAccessibility = new(),
             }
         );
-        basket.Add(new TouchedFruits(game));
+        basket.Add(new TouchedPairs(game.Pick));
         stage.Options(
             new()
             {

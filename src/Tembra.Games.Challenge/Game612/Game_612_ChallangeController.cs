@@ -46,9 +46,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
     /// <summary>Falling fruits can be caught.</summary>
     public bool StartFruitFalling { get; set; }
 
-    /// <summary>How many fruits the basket still wants.</summary>
-    public int Missing => Harvest.BasketFruitList.Length - 1 - fruitBasketCounter;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
         {
@@ -83,9 +80,19 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
         base.StartEndGameAnimation();
     }
 
-    /// <summary>The fruit on the tree that a touch would reach there.</summary>
-    public SceneObject? FruitAt(Vector2 point) =>
-        Array.Find(Harvest.FruitList, fruit => fruit.IsActive && fruit.Require<Collider>().Contains(point));
+    /// <returns>Whether a fruit hangs at the first point, and the basket stands at the other.</returns>
+    public bool Pick(Vector2 thing, Vector2 place)
+    {
+        if (
+            !FruitDragInteraction
+            || !Basket.Picture().Bounds.Contains(place)
+            || Array.Find(Harvest.FruitList, fruit => fruit.IsActive && fruit.Require<Collider>().Contains(thing))
+                is not { } fruit
+        )
+            return false;
+        CheckForDDCorrectAnswerNew(fruit);
+        return true;
+    }
 
     public void FruitSectionPause()
     {
