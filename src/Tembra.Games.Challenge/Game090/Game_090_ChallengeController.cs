@@ -87,8 +87,12 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     public void ReactionAfterDragSock()
     {
-        if (timeLineControllerInstance.playableDirector.Time > tapPromptTimeOnTimeline[ChallengeId - 1] - Patience)
-            return;
+        if (timeLineControllerInstance.playableDirector.Time <= tapPromptTimeOnTimeline[ChallengeId - 1] - Patience)
+            LeadOn();
+    }
+
+    private void LeadOn()
+    {
         if (ChallengeId != 1)
         {
             JumpToSpecificTime(tapReactionTimeOnTimeline[ChallengeId - 1] - Patience);
@@ -138,7 +142,7 @@ public sealed class Game_090_ChallengeController : ChallengeController
     protected override void AskAgain()
     {
         if (HasBegun && !isOptionSelectionStarted)
-            ReactionAfterDragSock();
+            LeadOn();
         else
             base.AskAgain();
     }

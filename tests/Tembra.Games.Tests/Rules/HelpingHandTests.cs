@@ -97,6 +97,19 @@ public sealed class HelpingHandTests
         Assert.Equal([HowToCarry], heard.Take(1));
     }
 
+    [Fact]
+    public void Who_hangs_up_a_sock_while_she_is_told_how_is_led_on()
+    {
+        using var tester = Playing.Patient("Game_090");
+        var sock = tester.PlayToTurn(1).Right;
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        tester.Touch(sock.Thing);
+        tester.Host.RunUntil(() => heard.Contains(HowToCarry), within: 15);
+        tester.Make(sock);
+        tester.Host.RunUntil(() => heard[^1] != HowToCarry && tester.Course.AwaitsAnswer, within: 15);
+    }
+
     /// <summary>"Last, press the green button", which is still dim.</summary>
     [Theory]
     [InlineData("Game_336", 1)]

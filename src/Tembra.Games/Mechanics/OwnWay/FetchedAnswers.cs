@@ -78,6 +78,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
     public bool Add(SceneObject answer, Vector2 from)
     {
+        // What the story shows beside a wrong place is not that place.
+        if (IsHandedIn && stage.StoryAt(from).Any())
+            return false;
         var places = PlacesFor(answer).Select(place => place?.Get<HitArea>()).OfType<HitArea>().ToList();
         if (
             places.Exists(place => place.Contains(answer.Position))
