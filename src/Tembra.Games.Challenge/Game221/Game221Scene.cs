@@ -99,6 +99,13 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             animals.Single(animal => !animal.isCorrectAnswer).animalObject
         );
         round.Offer(button, round.Lesson.Right[0], isRight: true);
+        round.Group.Add(
+            new DrawnChoice(
+                [right, wrong],
+                mark: animal => animal.Require<Game_221_AnimalInteractionController>().Choose(),
+                stroke: animal => animal.Require<Game_221_AnimalInteractionController>().Stroke()
+            )
+        );
         round
             .Question.Before.Hide(post)
             .Hide(stick)

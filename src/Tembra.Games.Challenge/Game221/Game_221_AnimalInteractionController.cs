@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game221;
 
 /// <summary>
-/// An animal, which a tap chooses. That is no answer yet. Who runs a finger along it only measures it.
+/// An animal, which a tap chooses, or a line that is drawn for it. That is no answer yet.
 /// </summary>
 public sealed class Game_221_AnimalInteractionController : GameOption<Game_221_ChallengeController>
 {
@@ -32,8 +32,16 @@ public sealed class Game_221_AnimalInteractionController : GameOption<Game_221_C
         if (isStroke)
             StaticGameValues.StampTouch();
         else
-            base.Tap();
-        isStroke = false;
+            Choose();
+    }
+
+    public void Choose() => base.Tap();
+
+    /// <summary>Who has chosen the right one only measures the other.</summary>
+    public void Stroke()
+    {
+        if (!Game.IsRightChosen)
+            Choose();
     }
 
     protected override void SubmitTap() => Game.CheckForAnimalSelection(animalIndex);

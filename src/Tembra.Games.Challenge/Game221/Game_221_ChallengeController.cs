@@ -37,6 +37,9 @@ public sealed class Game_221_ChallengeController : HandInController
 
     public AnimalReferences[] Animals => opportunityOtherReference[ChallengeId - 1].animalReference;
 
+    public bool IsRightChosen =>
+        Array.Exists(Animals, animal => animal is { isInteracted: true, isCorrectAnswer: true });
+
     /// <summary>In every second challenge the stick stands, to measure heights.</summary>
     public bool IsStickUpright => ChallengeId % 2 == 0;
 
@@ -141,8 +144,7 @@ public sealed class Game_221_ChallengeController : HandInController
         rightWall.Position = new Vector2(edge + rightWall.Scale.X / 2, 0);
     }
 
-    protected override bool IsSolved =>
-        Options[0].IsCorrect && Animals.Any(animal => animal is { isInteracted: true, isCorrectAnswer: true });
+    protected override bool IsSolved => Options[0].IsCorrect && IsRightChosen;
 
     protected override void OnAnswer(Answer answer) => isAnswerSelected = true;
 

@@ -22,7 +22,7 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
             Array
                 .Find(Game.Animals, animal => animal.animalObject.Get<HitArea>()?.Contains(Pointer.Position) == true)
                 ?.animalObject.Require<Game_221_AnimalInteractionController>()
-                .Tap();
+                .Choose();
     }
 
     public override void Press()

@@ -1487,6 +1487,22 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>The wrong one is chosen already.</summary>
+    [Theory]
+    [InlineData("stroke", 390, 420, 530, 430)]
+    [InlineData("ring", 416, 240, 600, 300, 610, 540, 416, 600, 230, 540, 230, 300, 416, 240)]
+    [InlineData("slide", 864, 465, 640, 440, 416, 424)]
+    public void A_line_that_means_an_animal_chooses_it(string line, params int[] way)
+    {
+        using var tester = new Playtester("Game_221");
+        tester.PlayToTurn(1);
+        tester.Tap(tester.OpenTurn!.Wrong!.Thing);
+        tester.AwaitTurn();
+        tester.Host.Drag([.. way.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);
+        tester.Tap(tester.Game.OptionObject(0));
+        Assert.True(tester.Results == "1", line);
+    }
+
     [Fact]
     public void A_finger_may_pass_over_the_other_pot_to_the_flower_that_she_has_sown()
     {
