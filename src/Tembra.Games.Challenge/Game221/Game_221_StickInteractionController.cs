@@ -42,6 +42,24 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
         CarryTo(Pointer.Position - grabOffset);
     }
 
+    /// <summary>
+    /// While one hand holds it beside an animal, the other may press the button. Then it has been let go there.
+    /// </summary>
+    protected override void OnUpdate()
+    {
+        if (
+            !shouldMove
+            || Pointer.Touches is not [.., var other]
+            || other.Finger == Pointer.Finger
+            || Pointer.ObjectAt(other.StagePosition) != Game.OptionObject(0)
+        )
+            return;
+        var input = GameLoop.Current.Input;
+        input.PointerUp(Pointer.StagePosition, Pointer.Finger);
+        input.PointerTakenBack(other.Finger);
+        input.PointerDown(other.StagePosition, other.Finger);
+    }
+
     public override void Release()
     {
         shouldMove = false;

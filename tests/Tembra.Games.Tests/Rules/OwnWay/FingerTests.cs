@@ -1504,6 +1504,21 @@ public sealed class FingerTests
     }
 
     [Fact]
+    public void One_hand_may_hold_the_stick_while_the_other_takes_the_photo()
+    {
+        using var tester = new Playtester("Game_221");
+        tester.Tap(tester.PlayToTurn(1).Right.Thing);
+        tester.AwaitTurn();
+        var input = tester.Host.Loop.Input;
+        input.PointerDown(new Vector2(640, 640), finger: 5);
+        tester.Host.Step(2);
+        input.PointerMove(new Vector2(416, 600), finger: 5);
+        tester.Host.Step(2);
+        tester.Tap(tester.Game.OptionObject(0));
+        Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
     public void A_finger_may_pass_over_the_other_pot_to_the_flower_that_she_has_sown()
     {
         using var tester = new Playtester("Game_267");
