@@ -216,6 +216,8 @@ public sealed class FingerTests
     // The first number is carried to the button.
     [InlineData("Game_937", 3, "", "868 241 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
+    // One animal is tapped, and a short line stays inside the card of the other.
+    [InlineData("Game_028", 3, "1", "907 372 907 372, 610 372 670 372, 1168 350 1168 350")]
     // A line joins two words, and a ring begins on one of the things that are in it.
     [InlineData("Game_258", 3, "1", "496 184 784 184")]
     [InlineData("Game_559", 2, "11", "280 500 740 500, 740 500 740 690, 740 690 280 690, 280 690 280 500")]
