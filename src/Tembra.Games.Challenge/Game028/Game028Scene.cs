@@ -247,6 +247,7 @@ public sealed class Game028Scene()
                 }
             );
         }
+        round.Group.Add(new TouchedPairs(game.Put));
         // Each board has room for all six, and ends with one row of three.
         Steps
             .Together([round.Correct.Before, round.Skip.After])
