@@ -192,7 +192,7 @@ public sealed class Game028Scene()
             bool isRight = round.Lesson.Right.Contains(choice);
             card.OnTap(
                 round.Index == 0 && !isRight ? () => game.WrongAnswer(card.Picture()) : () => game.Select_Option(card),
-                when: () => StaticGameValues.CanClickGameOptions
+                when: () => StaticGameValues.CanClickGameOptions && !DrawnMarks.IsDrawing
             );
             pictures.Add(new(card.Picture(), isRight));
             if (isRight)
@@ -247,6 +247,7 @@ public sealed class Game028Scene()
                 }
             );
         }
+        round.Group.Add(new TouchedPairs(game.Put));
         // Each board has room for all six, and ends with one row of three.
         Steps
             .Together([round.Correct.Before, round.Skip.After])

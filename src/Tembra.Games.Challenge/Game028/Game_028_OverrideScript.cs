@@ -152,6 +152,26 @@ public sealed class Game_028_OverrideScript : Component
         bool IsNear(SceneObject board) => Vector2.Distance(option.Position, board.Position) <= BoardReach;
     }
 
+    /// <summary>
+    /// Takes the picture at one point onto the board at the other, and says whether there are such. What lies on a board
+    /// already only goes to a free place on the other one, as she may just be pointing at pictures.
+    /// </summary>
+    public bool Put(Vector2 thing, Vector2 place)
+    {
+        if (
+            !IsSorting
+            || !StaticGameValues.CanClickGameOptions
+            || PictureAt(thing) is not { } picture
+            || BoardAt(place) is not { } board
+            || SortedRightly.Contains(picture)
+            || (BoardAt(picture.Position) is { } current && (current == board || PictureAt(place) is not null))
+        )
+            return false;
+        Touch_Timer();
+        LayOnto(board, picture);
+        return true;
+    }
+
     /// <param name="baseLocation">The picture has gone back to where it started, and lies on neither board.</param>
     public void ReArrangeOptions(SceneObject option, bool baseLocation)
     {
@@ -205,9 +225,7 @@ public sealed class Game_028_OverrideScript : Component
             var thing = picture.option_Sprite.Owner;
             if (livingThingsList.Contains(thing) || nonLivingThings.Contains(thing))
                 continue;
-            thing.Position = (picture.is_Correct ? livingBoard : nonLivingBoard).Position;
-            DropOption(thing);
-            audioManager.PlayAudioClip(selectionAudioClip);
+            LayOnto(picture.is_Correct ? livingBoard : nonLivingBoard, thing);
             await Delay(SortingPace);
         }
     }
@@ -236,6 +254,23 @@ public sealed class Game_028_OverrideScript : Component
 
     /// <summary>Left on from the last opportunity, the check board would accept two empty boards as sorted.</summary>
     private void SetCheckBoard() => CheckBoardController(CanSubmit);
+
+    private SceneObject? PictureAt(Vector2 point) =>
+        Array.Find(Things, picture => picture.Require<HitArea>().Contains(point));
+
+    /// <summary>The sign below a board belongs to it.</summary>
+    private SceneObject? BoardAt(Vector2 point) =>
+        Array.Find(
+            [livingBoard, nonLivingBoard],
+            board => board.GetAllInChildren<SpriteRenderer>().Any(picture => picture.Bounds.Contains(point))
+        );
+
+    private void LayOnto(SceneObject board, SceneObject picture)
+    {
+        picture.Position = board.Position;
+        DropOption(picture);
+        audioManager.PlayAudioClip(selectionAudioClip);
+    }
 
     private OptionData RecordOf(SceneObject option) =>
         Pictures.Single(picture => picture.option_Sprite.Owner == option);

@@ -216,6 +216,17 @@ public sealed class FingerTests
     // The first number is carried to the button.
     [InlineData("Game_937", 3, "", "868 241 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
+    // One animal is tapped, and a short line stays inside the card of the other.
+    [InlineData("Game_028", 3, "1", "907 372 907 372, 610 372 670 372, 1168 350 1168 350")]
+    // Each picture is touched, and then the board that it belongs on, or its sign.
+    [InlineData(
+        "Game_028",
+        6,
+        "1",
+        "300 648 300 648, 420 376 420 376, 436 648 436 648, 860 376 860 376, 572 648 572 648, 860 532 860 532, "
+            + "708 648 708 648, 420 376 420 376, 844 648 844 648, 860 376 860 376, 980 648 980 648, 420 376 420 376, "
+            + "1168 352 1168 352"
+    )]
     // A line joins two words, and a ring begins on one of the things that are in it.
     [InlineData("Game_258", 3, "1", "496 184 784 184")]
     [InlineData("Game_559", 2, "11", "280 500 740 500, 740 500 740 690, 740 690 280 690, 280 690 280 500")]
