@@ -50,7 +50,7 @@ public sealed class DrawnMarks(StagedRound round) : Component
             : IsCollected && Find(thing => IsUnder(thing, Pointer.PressedAt)) is [_] brought ? brought
             : Find(line.IsAround) is { Length: > 0 } ringed ? ringed
             : crossed is not [] ? crossed
-            : Find(IsUnderlined);
+            : Find(thing => IsUnderlined(thing) || IsDrawnOn(thing));
         // Who crosses out what is marked takes the mark off, as by a tap.
         if (meant is [var thing] && meant == crossed)
         {
@@ -72,6 +72,9 @@ public sealed class DrawnMarks(StagedRound round) : Component
     private SceneObject[] Find(Predicate<SceneObject> isMeant) => Array.FindAll(Things, isMeant);
 
     private static bool IsUnder(SceneObject thing, Vector2 point) => thing.Require<HitArea>().Contains(point);
+
+    /// <summary>However near its edge.</summary>
+    private bool IsDrawnOn(SceneObject thing) => line.Points.All(point => IsUnder(thing, point));
 
     private bool IsUnderlined(SceneObject thing)
     {

@@ -216,8 +216,9 @@ public sealed class FingerTests
     // The first number is carried to the button.
     [InlineData("Game_937", 3, "", "868 241 1168 352")]
     [InlineData("Game_1136", 1, "1", "318 262 418 362, 862 262 962 362")]
-    // One animal is tapped, and a short line stays inside the card of the other.
+    // One animal is tapped, and a short line stays inside the card of the other, even along its edge.
     [InlineData("Game_028", 3, "1", "907 372 907 372, 610 372 670 372, 1168 350 1168 350")]
+    [InlineData("Game_028", 3, "1", "907 372 907 372, 545 475 605 475, 1168 350 1168 350")]
     // Each picture is touched, and then the board that it belongs on, or its sign.
     [InlineData(
         "Game_028",
