@@ -69,7 +69,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             round.Correct.Before.Signal(game.CorrectAnswerCheckOut).Wait(0.1);
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
-        Mend(stage, game);
+        Mend(stage, game, buckets[0]);
         stage.Ending.Before.Hide(album);
         var photos = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => FrameProps.Photo(Hue.Green));
         stage.Reunites(
@@ -186,7 +186,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     /// <summary>
     /// Each round's job gets done, whoever found the answer. What only one round is about goes wrong with that round.
     /// </summary>
-    private static void Mend(Stage stage, Game game)
+    private static void Mend(Stage stage, Game game, SceneObject right)
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
         var mended = Drawing(PlaygroundArt.MendedSwings, Swings);
@@ -209,7 +209,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             (loose, mended),
             (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
         ];
-        game.Troubles.AddRange(jobs.Select(job => job.Gone));
+        game.Troubles.AddRange(jobs.Select(job => job.Gone.CountedIn(right)));
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
         {
             var (spot, helper) = ((added ?? gone).Position, Helper(stage, round));

@@ -78,13 +78,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
     public bool Add(SceneObject answer, Vector2 from)
     {
-        // What the story shows beside a wrong place is not that place.
-        if (IsHandedIn && stage.StoryAt(from).Any())
-            return false;
         var places = PlacesFor(answer).Select(place => place?.Get<HitArea>()).OfType<HitArea>().ToList();
+        var open = places.FindAll(place => place.IsLive);
         if (
             places.Exists(place => place.Contains(answer.Position))
-            || places.Find(place => place.IsLive && IsAt(place, from)) is not { } place
+            || (open.Find(place => IsAtGroup(place, from)) ?? open.Find(place => place.Contains(from))) is not { } place
         )
             return false;
         fetched.RemoveAll(other => other.Answer == answer);
@@ -141,10 +139,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     private static Vector2 MiddleOf(SceneObject place) => place.Get<HitArea>()?.Bounds.Center ?? place.Position;
 
-    /// <summary>Or at the group that is counted in it.</summary>
-    private static bool IsAt(HitArea place, Vector2 point) =>
-        place.Contains(point)
-        || World
+    /// <summary>At what belongs to that place, even if another one reaches as far.</summary>
+    private static bool IsAtGroup(HitArea place, Vector2 point) =>
+        World
             .FindAll<CountedGroup>()
             .Exists(group => group.Box == place.Owner && group.Get<HitArea>()!.Contains(point));
 
