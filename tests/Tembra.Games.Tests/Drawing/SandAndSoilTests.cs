@@ -32,7 +32,7 @@ public sealed class SandAndSoilTests
         using var tester = new Playtester("Game_23921");
         tester.PlayToTurn(2);
         tester.Host.Loop.Input.PointerDown(new Vector2(420, 560), finger: 5);
-        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 12);
+        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 18);
     }
 
     /// <param name="opensFrom">The round from which on a child who knows the numeral may write before the hand does.</param>

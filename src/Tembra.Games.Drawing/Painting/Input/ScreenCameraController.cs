@@ -14,6 +14,9 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     /// <summary>In stage pixels. A hand that rests is never quite still.</summary>
     private const float RestReach = 16;
 
+    /// <summary>In seconds. Who draws may pause in the middle of a line.</summary>
+    private const double LongestPause = 6;
+
     public required LineConfig LineConfig;
     public required CanvasCamera Camera;
     public CameraSizeHandler CameraSize = new();
@@ -28,8 +31,8 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     private readonly Dictionary<long, int> lineByFinger = [];
     private readonly Dictionary<int, Vector2> stagePositions = [];
 
-    /// <summary>By finger, where it was when it last did something.</summary>
-    private readonly Dictionary<long, Vector2> atWork = [];
+    /// <summary>By finger, where it last did something, and when.</summary>
+    private readonly Dictionary<long, (Vector2 Place, double Time)> atWork = [];
 
     /// <summary>Fingers that came down beside the window, and have drawn on into it.</summary>
     private readonly List<long> comers = [];
@@ -146,12 +149,11 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     protected override void OnDrag()
     {
+        if (Vector2.Distance(atWork.GetValueOrDefault(Pointer.Finger).Place, Pointer.StagePosition) > RestReach)
+            atWork[Pointer.Finger] = (Pointer.StagePosition, Clock.Time);
         // Whoever only holds the paper waits, and is to be reminded.
-        if (Vector2.Distance(atWork.GetValueOrDefault(Pointer.Finger), Pointer.StagePosition) > RestReach)
-        {
-            atWork[Pointer.Finger] = Pointer.StagePosition;
+        if (Clock.Time - atWork.GetValueOrDefault(Pointer.Finger).Time < LongestPause)
             StaticGameValues.StampTouch();
-        }
         // A hand that only rests there draws nothing.
         if (!shouldDetectPaintCanvasInput || Pointer.IsTap || !early.TryGetValue(Pointer.Finger, out var way))
             return;
