@@ -4,8 +4,8 @@ namespace Tembra.Engine.Input;
 /// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its
 /// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held
 /// but has not been moved is put down as soon as another presses something, or after a while. It is taken up again once
-/// it is moved, or the finger is lifted before any other has pressed something. The keys are one more hand, which gives
-/// up what it holds to any finger.
+/// it is moved, or the finger is lifted before any other has pressed something. What is carried may be handed over to a
+/// finger that has come down on it. The keys are one more hand, which gives up what it holds to any finger.
 /// </summary>
 internal sealed class PointerRouter
 {
@@ -127,7 +127,7 @@ internal sealed class PointerRouter
         if (Find(finger) is not null)
             return;
         var isFree = EmptyHands();
-        var touch = Begin(finger, place);
+        var touch = Begin(finger, place, Touches.Find(other => Carries(other) && HitTest(place) == other.Target));
         Touches.Add(touch);
         if (!isFree)
             return;
@@ -150,10 +150,21 @@ internal sealed class PointerRouter
         // What is being dragged catches up first, however fast the hand was.
         Move(touch, place);
         // On a touch screen a finger that slides skips now and then, and the system takes it for another.
-        if (finger != Touch.Mouse && touch is { HasMoved: true, Target.IsInHand: true })
-            touch.LostAt = Clock.RealTime;
-        else
+        if (finger == Touch.Mouse || !Carries(touch))
             LetGo(touch);
+        else if (
+            Touches.Find(other => other.Joins == touch && HitTest(other.StagePosition) == touch.Target) is { } next
+        )
+            HandOver(touch, next);
+        else
+            touch.LostAt = Clock.RealTime;
+    }
+
+    private void HandOver(Touch touch, Touch next)
+    {
+        Touches.Remove(next);
+        touch.Finger = next.Finger;
+        Move(touch, next.StagePosition);
     }
 
     private void LetGo(Touch touch)
@@ -234,12 +245,14 @@ internal sealed class PointerRouter
         Cancel(touch);
     }
 
-    private bool IsAnythingCarried =>
-        Touches.Exists(static touch => touch is { HasMoved: true, Target.IsInHand: true });
+    private bool IsAnythingCarried => Touches.Exists(Carries);
 
-    private static Touch Begin(long finger, Vector2 place) =>
+    private static bool Carries(Touch touch) => touch is { HasMoved: true, Target.IsInHand: true };
+
+    private static Touch Begin(long finger, Vector2 place, Touch? joined = null) =>
         new(finger)
         {
+            Joins = joined,
             StagePosition = place,
             PressedAt = place,
             PressTime = Clock.RealTime,

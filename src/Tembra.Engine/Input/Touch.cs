@@ -24,6 +24,9 @@ public sealed class Touch(long finger)
     /// <summary>The object that was put down under it, since it had not moved it.</summary>
     internal SceneObject? RestsOn { get; set; }
 
+    /// <summary>The one that was carrying something as this came down on it. It may hand that over.</summary>
+    internal Touch? Joins { get; init; }
+
     /// <summary>When the finger was lost from the screen while it carried something. It may come back at once.</summary>
     internal double? LostAt { get; set; }
 

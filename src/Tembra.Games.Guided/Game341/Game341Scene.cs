@@ -145,5 +145,6 @@ public sealed class Game341Scene()
         }
     }
 
-    private static Move IntoBasket(StagedOption fish) => Move.Drag(fish.Object, Middle);
+    private static Move IntoBasket(StagedOption fish) =>
+        Move.Drag(fish.Object, fish.Record.targetObjData[0].targetObject!);
 }

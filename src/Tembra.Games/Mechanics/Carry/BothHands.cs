@@ -10,6 +10,12 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
     /// <summary>In stage pixels. Who moves less has only touched a thing, or put it back.</summary>
     private const float Far = 72;
 
+    /// <summary>In stage pixels. Two fingers that go side by side no further apart are of one hand.</summary>
+    private const float Handbreadth = 110;
+
+    /// <summary>In stage pixels, by how much their distance may change on the way.</summary>
+    private const float Sway = 25;
+
     /// <summary>In units. What moves further has not just touched something.</summary>
     private const float Still = 0.2f;
 
@@ -25,6 +31,8 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
     /// <summary>It has been pressed, and is let go in the next frame.</summary>
     private Pull? pressed;
 
+    /// <summary>What came along last.</summary>
+    private Pull? carried;
     private double carriedAt;
 
     protected override void OnUpdate()
@@ -60,7 +68,8 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
             pull.To = touch.StagePosition;
             if (!Pointer.IsCarrying)
                 continue;
-            pull.HasComeAlong |= touch.Finger == Pointer.Finger;
+            if (touch.Finger == Pointer.Finger)
+                (carried, pull.HasComeAlong) = (pull, true);
             pull.IsInVain |= touch.Finger != Pointer.Finger && Vector2.Distance(pull.From, pull.To) > Far;
         }
         foreach (var (finger, pull) in pulls)
@@ -72,6 +81,7 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
                     Pointer.WentUp
                     && pull is { IsInVain: true, HasComeAlong: false }
                     && Pointer.ObjectAt(pull.From) is not null
+                    && carried?.IsBeside(pull) != true
                 )
                     missed.Enqueue(pull);
             }
@@ -95,5 +105,10 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
 
         /// <summary>Another finger has carried something meanwhile.</summary>
         public bool IsInVain { get; set; }
+
+        public bool IsBeside(Pull other) =>
+            Vector2.Distance(From, other.From) < Handbreadth
+            && Vector2.Distance(To - From, other.To - other.From) < Sway
+            && Pointer.ObjectAt(From) == Pointer.ObjectAt(other.From);
     }
 }

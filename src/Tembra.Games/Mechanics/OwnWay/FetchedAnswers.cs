@@ -86,9 +86,17 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         )
             return false;
         fetched.RemoveAll(other => other.Answer == answer);
-        fetched.Add((answer, place.Bounds.Center, Clock.Time));
+        fetched.Add((answer, SpotsIn(place).Count() > 1 ? from : place.Bounds.Center, Clock.Time));
         return true;
     }
+
+    /// <summary>Several things may each have a spot of their own in a large place.</summary>
+    private IEnumerable<Vector2> SpotsIn(HitArea place) =>
+        Round!
+            .Turns.Where(turn => turn.Right is { Way: not null, Brush: null })
+            .Select(turn => turn.Right.Way!()[^1])
+            .Where(place.Contains)
+            .Distinct();
 
     /// <summary>
     /// Takes it for her answer if she only has to choose what is to be carried, and not to where. What is judged only when it is
@@ -154,8 +162,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             return [];
         var open = turns.FindAll(turn => turn.When?.Invoke() != false);
         var option = Round.Options.Find(option => option.Object == answer);
-        // Where more things are right than are asked for, some have no turn.
-        if (open is [] && (turns is not [] || option is not { IsRight: true }))
+        // Where more things are right than are asked for, some have no turn. Others are what has been brought.
+        if (open is [] && (turns is not [] || option is not { IsRight: true } || HasBeenBrought(answer)))
             return [];
         var others = option
             ?.Record.targetObjData.Where(target => target.isCorrectTarget)
@@ -171,8 +179,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         var places = round.Turns.Select(turn => turn.Right.Onto).OfType<SceneObject>().ToList();
         return thing == round.GreenButton?.Thing || places.Exists(place => IsIn(thing, place))
             ? []
-            : places.Where(IsFree);
+            : places.Where(place => places.Count(other => other == place) > 1 || IsFree(place));
     }
+
+    private bool HasBeenBrought(SceneObject thing) =>
+        Round!.Turns.Exists(turn => turn.Right.Onto is { } place && IsIn(thing, place));
 
     private static bool IsIn(SceneObject thing, SceneObject place) =>
         place.Get<HitArea>()?.Contains(thing.Position) == true;
@@ -228,9 +239,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             var meant = touched.Exists(IsNext) ? touched.FindLast(IsNext) : touched.LastOrDefault();
             touched.RemoveAll(touch => touch != meant);
         }
-        var isUsed = false;
-        foreach (var (first, _, _) in touched.Where(touch => !touch.IsUsed))
-            isUsed |= Add(now, first);
+        var reached = touched.FindAll(touch => !touch.IsUsed && Add(now, touch.Place));
+        var isUsed = reached is not [];
+        // Where there are several places, each has been touched for one thing.
+        if (Round?.Turns.DistinctBy(turn => turn.Right.Onto).Count() > 1)
+            touched.RemoveAll(reached.Contains);
         // What belongs elsewhere still waits for its place.
         isUsed |= touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed));

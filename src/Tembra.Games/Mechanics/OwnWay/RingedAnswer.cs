@@ -25,7 +25,7 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
             // A driver's helmet is ringed, and means his car.
             if (answers is [] && line.Ringed is { } part && Pointer.ObjectAt(Camera.WorldToStage(part)) is { } thing)
                 answers = [.. stage.Course.Answers.Where(thing.IsWithin)];
-            if (answers is [] && Pointer.LastTarget is null)
+            if (answers is [] && !stage.Course.Answers.Any(line.Crosses))
                 answers = [.. stage.Course.Answers.Where(line.Underlines)];
             if (answers is [var answer])
                 PulledAnswer.Take(answer);
