@@ -18,7 +18,7 @@ internal sealed class PointerRouter
     /// <summary>Within it, a hand that rests is never quite still.</summary>
     private const float RestReach = 16;
 
-    /// <summary>Seconds for which a finger that carries something may lose the screen.</summary>
+    /// <summary>Seconds for which a finger that slides may lose the screen.</summary>
     private const double LongestSkip = 0.1;
 
     /// <summary>In stage pixels, how far it gets by then.</summary>
@@ -150,7 +150,7 @@ internal sealed class PointerRouter
         // What is being dragged catches up first, however fast the hand was.
         Move(touch, place);
         // On a touch screen a finger that slides skips now and then, and the system takes it for another.
-        if (finger == Touch.Mouse || !Carries(touch))
+        if (finger == Touch.Mouse || !Slides(touch))
             LetGo(touch);
         else if (
             Touches.Find(other => other.Joins == touch && HitTest(other.StagePosition) == touch.Target) is { } next
@@ -248,6 +248,10 @@ internal sealed class PointerRouter
     private bool IsAnythingCarried => Touches.Exists(Carries);
 
     private static bool Carries(Touch touch) => touch is { HasMoved: true, Target.IsInHand: true };
+
+    /// <summary>It has come from one thing, and not just over paper.</summary>
+    private static bool Slides(Touch touch) =>
+        touch is { HasMoved: true, Target: { } thing } && thing.Get<HitArea>()?.TakesManyFingers != true;
 
     private static Touch Begin(long finger, Vector2 place, Touch? joined = null) =>
         new(finger)

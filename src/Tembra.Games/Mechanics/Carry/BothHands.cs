@@ -16,8 +16,8 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
     /// <summary>In stage pixels, by how much their distance may change on the way.</summary>
     private const float Sway = 25;
 
-    /// <summary>In units. What moves further has not just touched something.</summary>
-    private const float Still = 0.2f;
+    /// <summary>In stage pixels. What moves further has not just touched something.</summary>
+    private const float Still = 16;
 
     /// <summary>In seconds. By then, what was let go has landed, unless the host speaks.</summary>
     private const double LandingTime = 0.5;
@@ -41,8 +41,6 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
             carriedAt = Clock.Time;
         if (pulls.Count + Pointer.Touches.Count > 0)
             Follow();
-        if (Pointer.WentUp && Vector2.Distance(Pointer.PressedAt, Pointer.Position) < Still)
-            Pair();
 
         var input = GameLoop.Current.Input;
         if (pressed is not null)
@@ -77,9 +75,12 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
             {
                 pulls.Remove(finger);
                 // Else it was a palm, and has been taken back.
+                if (!Pointer.WentUp)
+                    continue;
+                if (pull.IsStill)
+                    Pair(Camera.StageToWorld(pull.To));
                 if (
-                    Pointer.WentUp
-                    && pull is { IsInVain: true, HasComeAlong: false }
+                    pull is { IsInVain: true, HasComeAlong: false }
                     && Pointer.ObjectAt(pull.From) is not null
                     && carried?.IsBeside(pull) != true
                 )
@@ -87,12 +88,12 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
             }
     }
 
-    private void Pair()
+    private void Pair(Vector2 lifted)
     {
-        foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger))
+        foreach (var touch in Pointer.Touches)
         {
             var held = Camera.StageToWorld(touch.StagePosition);
-            _ = fetched.Add(held, Pointer.Position) || fetched.Add(Pointer.Position, held);
+            _ = fetched.Add(held, lifted) || fetched.Add(lifted, held);
         }
     }
 
@@ -105,6 +106,8 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
 
         /// <summary>Another finger has carried something meanwhile.</summary>
         public bool IsInVain { get; set; }
+
+        public bool IsStill => Vector2.Distance(From, To) < Still;
 
         public bool IsBeside(Pull other) =>
             Vector2.Distance(From, other.From) < Handbreadth

@@ -9,6 +9,9 @@ internal sealed class DrawnLine
     /// <summary>In radians. A child's ring need not close.</summary>
     private const float MostOfATurn = 1.5f * MathF.PI;
 
+    /// <summary>How wide its opening may be, as a part of its size.</summary>
+    private const float WidestGap = 0.75f;
+
     /// <summary>In units. A line that comes so near the middle of a thing goes over it, and not around.</summary>
     private const float Over = 0.4f;
 
@@ -17,6 +20,9 @@ internal sealed class DrawnLine
 
     /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
     private const float Graze = 0.4f;
+
+    /// <summary>In units from its edge. A tick ends no further away.</summary>
+    private const float Beside = 1;
 
     /// <summary>In units from its edge. A line that underlines a thing goes no further.</summary>
     public const float Under = 0.6f;
@@ -27,7 +33,13 @@ internal sealed class DrawnLine
     /// <summary>Of a quick hand, each frame sees only where it has come to.</summary>
     private const int StepsBetween = 20;
 
+    /// <summary>In units, how far down a tick goes at least before it rises, which it does higher.</summary>
+    private const float Dip = 0.2f;
+
     private readonly List<Vector2> way = [];
+
+    /// <summary>Where lay what the finger came down on.</summary>
+    private (SceneObject Thing, Bounds Area)? start;
 
     /// <summary>The finger was lifted in the last frame. A hand that rested beside it may be lifted later.</summary>
     private bool hasEnded;
@@ -47,10 +59,12 @@ internal sealed class DrawnLine
         {
             way.Clear();
             HasCarried = false;
+            start = Pointer.LastTarget is { } thing && thing.Get<HitArea>() is { } area ? (thing, area.Bounds) : null;
         }
         hasEnded = Pointer.WentUp && !Pointer.IsDown;
         HasCarried |= Pointer.Target?.IsInHand == true;
-        if (Pointer.IsDown || Pointer.WentUp)
+        // What she has hardly moved is back at once, and so seems the finger.
+        if (Pointer.IsDown || (Pointer.WentUp && Pointer.Position != way.FirstOrDefault()))
             way.Add(Pointer.Position);
     }
 
@@ -58,7 +72,7 @@ internal sealed class DrawnLine
         thing.IsActive
         && thing.Get<HitArea>()?.Bounds.Center is { } middle
         && way.TrueForAll(point => Vector2.Distance(point, middle) > Over)
-        && (!HasCarried || Vector2.Distance(way[0], way[^1]) < Back)
+        && Vector2.Distance(way[0], way[^1]) < (HasCarried ? Back : WidestGap * Size)
         && GoesRound(middle);
 
     /// <summary>
@@ -88,6 +102,30 @@ internal sealed class DrawnLine
                     .Range(0, StepsBetween + 1)
                     .Any(step => inside.Contains(Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween)))
             );
+
+    /// <summary>Whoever ticks or underlines a thing that can be carried takes it along, but not away.</summary>
+    public bool Marks(SceneObject thing) =>
+        HasCarried
+        && start is var (first, area)
+        && first == thing
+        && area.Grown(Beside).Contains(way[^1])
+        && (
+            IsTick
+            || (
+                Bounds.Of([.. way]) is var line
+                && line.Width > area.Width / 2
+                && line.Max.Y < area.Center.Y - area.Height / 4
+            )
+        );
+
+    private bool IsTick =>
+        way.MinBy(point => point.Y) is var turn
+        && way[0].Y - turn.Y is > Dip and var dip
+        && way[^1].Y - turn.Y > dip
+        && way[0].X < turn.X
+        && turn.X < way[^1].X;
+
+    private float Size => Bounds.Of([.. way]) is var area ? Math.Max(area.Width, area.Height) : 0;
 
     private bool GoesRound(Vector2 middle) =>
         Math.Abs(way.Zip(way.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;

@@ -49,7 +49,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             fetched.RemoveAll(next => Clock.Time - next.Time > Pairing);
         if (Pointer.WentDown || stage.Course.IsChallengeOver)
             fetched.RemoveAll(next =>
-                stage.Course.IsChallengeOver || Pointer.LastTarget?.IsWithin(next.Answer) == true
+                stage.Course.IsChallengeOver
+                || (Pointer.LastTarget?.IsWithin(next.Answer) == true && !GoesSeveralTimes(next.Answer))
             );
         else if (
             fetched is [.., var next]
@@ -62,8 +63,16 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             if (next.Answer.Get<InteractionManager>() is { AwaitsTap: true } choice)
                 choice.Tap();
             else
-                Fetch(next.Answer, next.Place, arrived: () => fetched.Remove(next));
+                Fetch(next.Answer, next.Place, arrived: () => Arrive(next.Answer, next.Place));
         }
+    }
+
+    /// <summary>The others have had to wait for it.</summary>
+    private void Arrive(SceneObject answer, Vector2 place)
+    {
+        fetched.RemoveAll(next => next.Answer == answer && next.Place == place);
+        for (var next = 0; next < fetched.Count; next++)
+            fetched[next] = fetched[next] with { Time = Clock.Time };
     }
 
     /// <summary>She has touched both, or pulled from one to the other.</summary>
@@ -85,10 +94,14 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             || (open.Find(place => IsAtGroup(place, from)) ?? open.Find(place => place.Contains(from))) is not { } place
         )
             return false;
-        fetched.RemoveAll(other => other.Answer == answer);
-        fetched.Add((answer, SpotsIn(place).Count() > 1 ? from : place.Bounds.Center, Clock.Time));
+        var spot = SpotsIn(place).Count() > 1 ? from : place.Bounds.Center;
+        fetched.RemoveAll(other => other.Answer == answer && (other.Place == spot || !GoesSeveralTimes(answer)));
+        fetched.Add((answer, spot, Clock.Time));
         return true;
     }
+
+    /// <summary>It comes back each time, or another takes its place.</summary>
+    private bool GoesSeveralTimes(SceneObject answer) => Round?.Turns.Count(turn => turn.Right.Thing == answer) > 1;
 
     /// <summary>Several things may each have a spot of their own in a large place.</summary>
     private IEnumerable<Vector2> SpotsIn(HitArea place) =>
@@ -252,6 +265,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>One thing goes after the other, and this is the one that is due.</summary>
     private bool IsNext((Vector2 Place, double Time, bool IsUsed) touch) =>
         !IsHandedIn
+        && !touch.IsUsed
         && Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing.Get<HitArea>()?.Contains(touch.Place)
             == true;
 }

@@ -36,6 +36,7 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
             ringed.Add(presented);
         if (!round.IsChosenByTaps)
         {
+            ringed.AddRange(round.Options.Where(option => line.Marks(option.Object)));
             if (ringed.TrueForAll(round.Expects))
                 ringed.ForEach(answer => fetched.Bring(answer.Object));
         }
