@@ -150,13 +150,13 @@ public sealed class Game598Scene()
             stage.Prop(thing, place, 0.95f * SmallAnimal, round.Group);
         stage
             .Prop(Fenced(Hue.At(round.Number + Game.Groups)), gathering.Center, parent: round.Group, order: -8)
-            .Add(new Pen(Game.Groups));
+            .Add(new Pen(Game.Groups, everyone.Count, gathering));
         foreach (var (box, group) in round.Lesson.Quantities.Index())
         {
             var pen = Bounds.Around(Column(box) with { Y = PenLevel }, PenSize);
             stage
                 .Prop(Fenced(Hue.At(round.Number + box)), pen.Center, parent: round.Group, order: -8)
-                .Add(new Pen(box));
+                .Add(new Pen(box, group.Count, pen));
             animals.AddRange(
                 Layout
                     .Grid(2, pen)

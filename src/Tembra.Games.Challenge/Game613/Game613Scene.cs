@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.AnimalSums;
 using Tembra.Games.Sets.EquationBoxes;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
@@ -29,6 +30,7 @@ public sealed class Game613Scene()
     private const int Numbers = 12;
     private const int PerRow = 3;
     private const float PenLevel = 2.25f;
+    private const float PenHeight = 3.2f;
     private const float SumLevel = -0.2f;
     private const float BoxSize = 1.5f;
     private const float TileSize = 1.22f;
@@ -121,7 +123,10 @@ public sealed class Game613Scene()
             }
         );
         foreach (var round in stage.Rounds)
+        {
             Direct(round, game, pieces, boxes);
+            round.TakesTotal(PenArea(0).Union(PenArea(1)), when: () => game.LacksOnlyTotal);
+        }
         RingTheBell(stage, game, booth, strike);
         stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -2.3f, size: 2);
         stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.9f);
@@ -181,6 +186,9 @@ public sealed class Game613Scene()
         );
     }
 
+    private static Bounds PenArea(int side) =>
+        Bounds.Around(new Vector2(PenX[side], PenLevel), new Vector2(PenX[1] - PenX[0], PenHeight));
+
     private static SceneObject[] Pen(Stage stage, StagedRound round, int side, SceneObject group)
     {
         var (thing, count) = round.Lesson.Quantities[side];
@@ -189,6 +197,7 @@ public sealed class Game613Scene()
         var corner =
             new Vector2(PenX[side], PenLevel)
             + Scenery.SmallestTarget * new Vector2(1 - Math.Min(count, perRow), (count - 1) / perRow) / 2;
+        group.Add(new Pen(side, count, PenArea(side)));
         Vector2 Place(int index) =>
             new(index % perRow + Math.Max(0, perRow * (index / perRow + 1) - count) / 2f, -(index / perRow));
         return

@@ -57,27 +57,15 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     /// <summary>How many there are in all stands there, and nothing else.</summary>
     public bool HasOnlyTotal => written is [null, null, not null];
 
+    /// <summary>How many there are in all is still to be found, and nothing else.</summary>
+    public bool LacksOnlyTotal => written is [not null, not null, null];
+
     /// <summary>
     /// The place in the sum whose number is to be asked for again, since one has just been put there that belongs in another.
     /// </summary>
     public int? MixedUp { get; private set; }
 
     private SceneObject[] Animals => equationBox[ChallengeId - 1].Animals;
-
-    /// <summary>Where a number goes that is let go among as many animals. Any other is not judged for that.</summary>
-    public SceneObject? BoxFor(OptionDataContainer number, Vector2 place)
-    {
-        var sides = AnimalData[ChallengeId - 1];
-        var group = place.X < 0 ? sides.LeftAnimals : sides.RightAnimals;
-        return
-            Options[group.Length - 1] == number
-            && group.Any(animal => Vector2.Distance(animal.Position, place) < Scenery.SmallestTarget)
-            ? number
-                .targetObjData.Where(box => box.isCorrectTarget)
-                .Select(box => box.targetObject!)
-                .MinBy(box => Math.Abs(box.Position.X - place.X))
-            : null;
-    }
 
     /// <summary>A number is carried from its box to another that takes it, or is taken out.</summary>
     public void Carry(SceneObject number)

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.AnimalSums;
+
 namespace Tembra.Games.Challenge.Game613;
 
 /// <summary>A number, which shrinks in the hand and leaves a marker at its home; or the hammer of the ending.</summary>
@@ -33,7 +35,7 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
         StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, HeldScale, HeldScale));
     }
 
-    protected override SceneObject? FindDropZone() => Game.BoxFor(Option!, Pointer.Position) ?? base.FindDropZone();
+    protected override SceneObject? FindDropZone() => Pen.BoxFor(Option!) ?? base.FindDropZone();
 
     protected override void Drop(SceneObject? zone)
     {

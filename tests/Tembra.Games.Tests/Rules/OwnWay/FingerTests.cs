@@ -243,6 +243,11 @@ public sealed class FingerTests
     // From the framed umbrella to the book that it is in, and from the crabs to their number.
     [InlineData("Game_624", 1, "1", "640 240 268 432")]
     [InlineData("Game_601", 1, "1", "460 604 859 162")]
+    // A number and the crabs that it counts. Raccoons to theirs, and the bears before theirs.
+    [InlineData("Game_601", 1, "1", "859 162 859 162, 460 604 460 604")]
+    [InlineData("Game_613", 3, "11", "340 220 577 544, 836 168 836 168, 828 544 828 544")]
+    // Two numbers in their boxes, and the total between the groups.
+    [InlineData("Game_613", 5, "111", "828 544 400 416, 953 544 640 416, 828 652 640 220")]
     // Ice cream from a bubble to the child's mouth, two pineapples to their number, and a number to its group.
     [InlineData("GP_Game_543", 2, "1", "850 210 1168 572")]
     [InlineData("Game_414", 5, "1", "640 200 424 616")]
