@@ -94,8 +94,13 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             || (open.Find(place => IsAtGroup(place, from)) ?? open.Find(place => place.Contains(from))) is not { } place
         )
             return false;
-        var spot = SpotsIn(place).Count() > 1 ? from : place.Bounds.Center;
-        fetched.RemoveAll(other => other.Answer == answer && (other.Place == spot || !GoesSeveralTimes(answer)));
+        var spots = SpotsIn(place);
+        var spot = spots.Distinct().Count() > 1 ? from : place.Bounds.Center;
+        fetched.RemoveAll(other =>
+            other.Place == spot
+                ? other.Answer == answer || spots.Count == 1
+                : other.Answer == answer && !GoesSeveralTimes(answer)
+        );
         fetched.Add((answer, spot, Clock.Time));
         return true;
     }
@@ -103,13 +108,16 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>It comes back each time, or another takes its place.</summary>
     private bool GoesSeveralTimes(SceneObject answer) => Round?.Turns.Count(turn => turn.Right.Thing == answer) > 1;
 
-    /// <summary>Several things may each have a spot of their own in a large place.</summary>
-    private IEnumerable<Vector2> SpotsIn(HitArea place) =>
-        Round!
-            .Turns.Where(turn => turn.Right is { Way: not null, Brush: null })
-            .Select(turn => turn.Right.Way!()[^1])
-            .Where(place.Contains)
-            .Distinct();
+    /// <summary>
+    /// One for each thing that belongs in that place. In a large one, several may each have a spot of their own.
+    /// </summary>
+    private List<Vector2> SpotsIn(HitArea place) =>
+        [
+            .. Round!
+                .Turns.Where(turn => turn.Right is { Way: not null, Brush: null })
+                .Select(turn => turn.Right.Way!()[^1])
+                .Where(place.Contains),
+        ];
 
     /// <summary>
     /// Takes it for her answer if she only has to choose what is to be carried, and not to where. What is judged only when it is
