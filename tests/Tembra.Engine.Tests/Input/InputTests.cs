@@ -92,6 +92,26 @@ public sealed class InputTests : EngineTest
         AssertDiaryAfterFrame("card press");
     }
 
+    [Fact]
+    public void What_one_finger_carries_is_handed_over_to_another_that_has_come_down_on_it()
+    {
+        var stone = Target("stone");
+        stone.Add(new Load());
+        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle + way, finger: 1);
+        Host.Step();
+        input.PointerDown(Middle + way, finger: 2);
+        input.PointerUp(Middle + way, finger: 1);
+        input.PointerMove(Middle + 2 * way, finger: 2);
+        AssertDiaryAfterFrame("stone press");
+        Assert.Equal(2 * Vector2.UnitX, stone.Position);
+
+        input.PointerUp(Middle + 2 * way, finger: 2);
+        Host.Step(10);
+        Assert.Null(Pointer.Target);
+    }
+
     /// <summary>The system takes it for another finger.</summary>
     [Fact]
     public void A_finger_that_skips_on_its_way_goes_on_carrying()

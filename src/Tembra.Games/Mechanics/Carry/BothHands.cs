@@ -14,7 +14,7 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
     private const float Handbreadth = 110;
 
     /// <summary>In stage pixels, by how much their distance may change on the way.</summary>
-    private const float Sway = 25;
+    private const float Sway = 60;
 
     /// <summary>In stage pixels. What moves further has not just touched something.</summary>
     private const float Still = 16;

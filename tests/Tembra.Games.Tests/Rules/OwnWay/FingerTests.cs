@@ -1,6 +1,7 @@
 using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game019;
+using Tembra.Games.Challenge.Game341;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game420;
@@ -349,6 +350,31 @@ public sealed class FingerTests
     [InlineData("GP_Game_613", 3, "11", "640 448 640 334, 529 552 392 334")]
     // Over two fingers of a glove, which both go up.
     [InlineData("Game_345", 2, "1", "640 520 770 520, 1168 352 1168 352")]
+    // A helmet to each friend, touched before or after him, and a pumpkin to its spot in a large bed.
+    [InlineData("GP_Game_564", 3, "11", "440 360 440 360, 320 609 320 609, 472 609 472 609, 840 360 840 360")]
+    [InlineData("GP_Game_216", 3, "11", "480 640 315 460, 800 640 800 640, 445 460 445 460")]
+    // A tick on what can be carried, lines under two such numbers, and one between two cars.
+    [InlineData("Game_179", 2, "1", "712 630 734 660, 734 660 797 565")]
+    [InlineData("Game_613", 3, "11", "540 590 620 590, 790 590 870 590")]
+    [InlineData("Game_962", 1, "1", "440 520 620 520")]
+    // From letter to letter and on to the bee is no ring round what lies between.
+    [InlineData("Game_282", 3, "1", "301 599 810 527, 810 527 428 183")]
+    // A tower that is copied from its top.
+    [InlineData(
+        "Game_263",
+        4,
+        "1",
+        "736 560 512 196, 872 560 512 288, 1008 672 512 370, 736 672 512 455, 1008 560 512 530, 872 672 512 610, "
+            + "1168 352 1168 352"
+    )]
+    // Touched in the basket, a strawberry stays there, and the next joins it.
+    [InlineData(
+        "Game_094",
+        1,
+        "1",
+        "282 242 828 548, 388 242 828 548, 494 242 828 548, 282 347 828 548, 388 347 388 347, 708 548 708 548, "
+            + "1168 352 1168 352"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -670,6 +696,52 @@ public sealed class FingerTests
         tester.Host.Step(2);
         input.PointerMove(Camera.WorldToStage(move.Way?.Invoke()[^1] ?? move.Grip));
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 12);
+    }
+
+    /// <summary>Faster than they fly, and the same chick several times, before she pulls the lever.</summary>
+    [Theory]
+    [InlineData("Game_583", 8, "11111111")]
+    [InlineData("Game_186", 13, "1")]
+    public void What_she_touches_quickly_with_its_place_all_arrives(string scene, int moves, string results)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        foreach (var move in World.Find<AnswerKey>()!.Rounds[0].Take(moves).Select(turn => turn.Right).ToList())
+        {
+            if (move.Way is null)
+                tester.Host.Run(12);
+            foreach (var point in (Vector2[])[move.Grip, .. move.Way?.Invoke() ?? []])
+            {
+                tester.Host.TapAt(Camera.WorldToStage(point));
+                tester.Host.Run(0.4);
+            }
+        }
+        tester.Host.RunUntil(() => tester.Results == results, within: 10);
+    }
+
+    [Fact]
+    public void Two_fingers_of_one_hand_take_one_shell_from_a_pile()
+    {
+        using var tester = Playing.At("Game_341", 1, out Game_341ChallengeControllerOverride game);
+        var move = tester.OpenTurn!.Right;
+        var (from, to) = (Camera.WorldToStage(move.Grip), Camera.WorldToStage(move.Way!()[^1]));
+        var input = tester.Host.Loop.Input;
+        for (var frame = 0; frame <= 10; frame++)
+        {
+            for (var finger = 1; finger <= 2; finger++)
+            {
+                var place = Vector2.Lerp(from, to, frame / 10f) + new Vector2(60 * finger - 90, 0);
+                if (frame == 0)
+                    input.PointerDown(place, finger);
+                else if (frame < 10)
+                    input.PointerMove(place, finger);
+                else
+                    input.PointerUp(place, finger);
+            }
+            tester.Host.Step();
+        }
+        tester.Host.Run(3);
+        Assert.Equal(1, game.targetObjCount);
     }
 
     /// <summary>A finger for each, and all move together.</summary>
