@@ -344,6 +344,13 @@ public sealed class FingerTests
     [InlineData("GP_Game_613", 3, "11", "640 448 640 334, 529 552 392 334")]
     // Over two fingers of a glove, which both go up.
     [InlineData("Game_345", 2, "1", "640 520 770 520, 1168 352 1168 352")]
+    // Each bar is struck from the crab in front of it.
+    [InlineData(
+        "Game_430",
+        5,
+        "11111",
+        "360 680 360 400, 360 680 360 400, 500 680 500 400, 500 680 500 400, 640 680 640 400"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
