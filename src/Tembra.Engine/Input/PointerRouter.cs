@@ -127,7 +127,7 @@ internal sealed class PointerRouter
         if (Find(finger) is not null)
             return;
         var isFree = EmptyHands();
-        var touch = Begin(finger, place, Touches.Find(other => Carries(other) && HitTest(place) == other.Target));
+        var touch = Begin(finger, place, Touches.Find(other => IsHeldOut(other, place)));
         Touches.Add(touch);
         if (!isFree)
             return;
@@ -152,9 +152,7 @@ internal sealed class PointerRouter
         // On a touch screen a finger that slides skips now and then, and the system takes it for another.
         if (finger == Touch.Mouse || !Slides(touch))
             LetGo(touch);
-        else if (
-            Touches.Find(other => other.Joins == touch && HitTest(other.StagePosition) == touch.Target) is { } next
-        )
+        else if (Touches.Find(other => other.Joins == touch && IsHeldOut(touch, other.StagePosition)) is { } next)
             HandOver(touch, next);
         else
             touch.LostAt = Clock.RealTime;
@@ -247,11 +245,16 @@ internal sealed class PointerRouter
 
     private bool IsAnythingCarried => Touches.Exists(Carries);
 
+    /// <summary>What it carries is also under another finger. A pile stays where it is.</summary>
+    private static bool IsHeldOut(Touch touch, Vector2 other) =>
+        Carries(touch) && HitTest(other) == touch.Target && HitTest(touch.StagePosition) == touch.Target;
+
     private static bool Carries(Touch touch) => touch is { HasMoved: true, Target.IsInHand: true };
 
-    /// <summary>It has come from one thing, and not just over paper.</summary>
+    /// <summary>It comes from a thing on the stage. Lists are scrolled fast, and paper may be dotted.</summary>
     private static bool Slides(Touch touch) =>
-        touch is { HasMoved: true, Target: { } thing } && thing.Get<HitArea>()?.TakesManyFingers != true;
+        touch is { HasMoved: true, Target: { ScreenSpace: false } thing }
+        && thing.Get<HitArea>()?.TakesManyFingers != true;
 
     private static Touch Begin(long finger, Vector2 place, Touch? joined = null) =>
         new(finger)

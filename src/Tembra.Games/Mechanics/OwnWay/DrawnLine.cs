@@ -64,7 +64,7 @@ internal sealed class DrawnLine
         hasEnded = Pointer.WentUp && !Pointer.IsDown;
         HasCarried |= Pointer.Target?.IsInHand == true;
         // What she has hardly moved is back at once, and so seems the finger.
-        if (Pointer.IsDown || (Pointer.WentUp && Pointer.Position != way.FirstOrDefault()))
+        if (Pointer.IsDown || (Pointer.WentUp && (way is not [var first, ..] || Pointer.Position != first)))
             way.Add(Pointer.Position);
     }
 

@@ -4,63 +4,70 @@ namespace Tembra.Games.Sets.Tunes;
 
 /// <summary>
 /// The key of an instrument. A finger that slides on from it plays each key that it comes to, and so pulls none elsewhere.
-/// So does one that has come down beside the keys.
+/// So does one that has come down beside the keys. As long as it comes to no other, it has played the key once.
 /// </summary>
 public sealed class SlidingOver : Component
 {
-    /// <summary>The key that the finger is on, if it is not between two.</summary>
-    private SceneObject? current;
-
-    private bool hasSlid;
-
-    /// <summary>A finger that came down beside the keys has reached this one.</summary>
-    private bool isReached;
+    /// <summary>The last key that the finger has slid over since it came down.</summary>
+    private SceneObject? played;
 
     /// <summary>The finger may go on from the key that it plays now.</summary>
     public static bool IsUnderWay => Pointer.IsDown && !Pointer.IsTap && !Pointer.WentUp;
+
+    private static SceneObject? KeyUnderFinger =>
+        Pointer.ObjectAt(Pointer.StagePosition) is { } thing && thing.Get<SlidingOver>() is not null ? thing : null;
 
     protected override void OnEnable() => Pointer.Moved += Meet;
 
     protected override void OnDisable() => Pointer.Moved -= Meet;
 
-    protected override void OnStart() => Owner.Require<PulledAnswer>().Enabled = false;
+    protected override void OnStart()
+    {
+        Owner.Require<PulledAnswer>().Enabled = false;
+        var key = Owner.Require<InteractionManager>();
+        var isMeant = key.IsMeant;
+        // Other rules take the end of her line for a tap, too.
+        key.IsMeant = tapped => played is null && isMeant(tapped);
+    }
 
-    protected override void OnPress() => (current, hasSlid) = (Owner, false);
+    protected override void OnPress() => played = null;
 
     protected override void OnDrag()
     {
-        var reached = Pointer.ObjectAt(Pointer.StagePosition);
-        if (Pointer.IsTap || current == reached)
-            return;
+        var reached = KeyUnderFinger;
         // The first key sounds as the finger leaves it, for until then it might only be tapped.
-        if (current == Owner)
+        if (Pointer.IsTap || (played is null && reached == Owner))
+            return;
+        if (played is null)
             Play(Owner);
-        if (reached != Owner)
+        if (reached is not null && reached != played)
             Play(reached);
-        (current, hasSlid) = (reached, true);
     }
-
-    protected override void OnUpdate() => isReached &= !Pointer.WentUp;
 
     protected override void OnRelease()
     {
-        if (hasSlid)
+        if (played is not null)
             World.Find<HelpingHand>()?.Forgive();
+    }
+
+    protected override void OnLateUpdate()
+    {
+        if (!Pointer.IsDown)
+            played = null;
     }
 
     private void Meet()
     {
-        if (!Pointer.IsDown || Pointer.IsTap || Pointer.Target is not null)
+        if (!Pointer.IsDown || Pointer.IsTap || Pointer.Target is not null || KeyUnderFinger is not { } reached)
             return;
-        var wasReached = isReached;
-        isReached = Pointer.ObjectAt(Pointer.StagePosition) == Owner;
-        if (isReached && !wasReached)
+        if (reached == Owner && played != Owner)
             Play(Owner);
+        played = reached;
     }
 
-    private static void Play(SceneObject? key)
+    private void Play(SceneObject key)
     {
-        if (key?.Get<SlidingOver>() is not null)
-            key.Require<InteractionManager>().Tap();
+        played = key;
+        key.Require<InteractionManager>().Tap();
     }
 }

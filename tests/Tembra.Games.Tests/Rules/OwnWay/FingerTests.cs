@@ -375,6 +375,13 @@ public sealed class FingerTests
         "282 242 828 548, 388 242 828 548, 494 242 828 548, 282 347 828 548, 388 347 388 347, 708 548 708 548, "
             + "1168 352 1168 352"
     )]
+    // Each bar is struck from the crab in front of it.
+    [InlineData(
+        "Game_430",
+        5,
+        "11111",
+        "360 680 360 400, 360 680 360 400, 500 680 500 400, 500 680 500 400, 640 680 640 400"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);

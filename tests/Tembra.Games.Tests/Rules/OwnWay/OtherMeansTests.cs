@@ -296,19 +296,37 @@ public sealed class OtherMeansTests
         Assert.Equal(takesOther, tester.Results == before);
     }
 
-    [Fact]
-    public void Who_has_picked_lemons_may_cross_out_the_wrong_numbers_of_those_that_are_left()
+    /// <summary>She has picked the lemons that are asked for, has found one of two boxes, or looks long for the next.</summary>
+    [Theory]
+    [InlineData("Game_612", 1, 0, 0.1)]
+    [InlineData("GP_Game_512", 2, 1, 0.5)]
+    [InlineData("GP_Game_233", 5, 0, 5)]
+    public void Who_scribbles_over_all_wrong_answers_has_chosen_what_is_left(
+        string scene,
+        int round,
+        int found,
+        double pause
+    )
     {
-        using var tester = new Playtester("Game_612");
-        tester.PlayUntil(() => tester.Course.ChallengeId == 1 && tester.OpenTurn is { Right.Way: null });
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.PlayUntil(() =>
+            tester.Results.Length == before.Length + found && tester.OpenTurn is { Right.Way: null }
+        );
         tester.Host.Run(1);
-        foreach (var number in tester.Options(right: false))
+        foreach (var answer in tester.Options(right: false))
+        {
             tester.Host.Stroke([
                 .. Enumerable
-                    .Range(-5, 11)
-                    .Select(step => Camera.WorldToStage(number.Position) + step * new Vector2(12, 10)),
+                    .Range(-2, 5)
+                    .Select(step =>
+                        Camera.WorldToStage(answer.Position) + new Vector2(step % 2 == 0 ? -40 : 40, 12 * step)
+                    ),
             ]);
-        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+            tester.Host.Run(pause);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + new string('1', found + 1), within: 3);
     }
 
     [Fact]
