@@ -56,8 +56,10 @@ public sealed class Game_585_ChallengeController : ChallengeController
     public void SwitchBackLight() => (flashLight1.Picture().Sprite, flashLight2.Active) = (LightArt.Plain, false);
 
     /// <summary>Where a thing is held up that is let go anywhere in the light.</summary>
-    public SceneObject? PlaceInLight(Vector2 point) =>
-        Array.Exists(Light, part => part.Contains(point)) ? Options[0].targetObjData[0].targetObject : null;
+    public SceneObject? PlaceInLight(Vector2 point, float margin = 0) =>
+        Array.Exists(Light, part => part.Grown(margin).Contains(point))
+            ? Options[0].targetObjData[0].targetObject
+            : null;
 
     protected override void OnAnswer(Answer answer) => PauseTimeline();
 

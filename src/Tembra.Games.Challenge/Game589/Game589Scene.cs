@@ -56,7 +56,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
         var drum = stage.Standing(PlayedDrum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
-        ClappedWord.Allow(stage, words, drum.Picture());
+        ClappedWord.Allow(stage, words, monkey.Picture(), drum.Picture());
         foreach (var round in stage.Rounds)
         {
             // The controller itself adds this prompt to every correction.

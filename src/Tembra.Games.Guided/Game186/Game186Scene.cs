@@ -46,7 +46,6 @@ public sealed class Game186Scene() : GuidedScene(186, Setting.Barn.Cleared, new 
 
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = DemoHand.Repeating(first.Turns[0].Right);
-        first.Question.Before.Signal(game.OpenEarly);
         first.Question.After.Say(Take(coop.Rows[0][0])).Signal(() => game.TutHandSwitch(true), "show the hand");
         stage.Rounds[Led].Question.Before.Say(Patter.YourTurn);
         stage.Rounds[Led].Question.After.Say(new("Drag a chick into every nest.", "Arrastra un pollito a cada nido."));

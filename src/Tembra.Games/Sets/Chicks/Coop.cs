@@ -77,6 +77,8 @@ public sealed class Coop
                 .Sound(Sounds.Count(index + 1))
                 .Wait(0.12);
         stage.Every(round => round.Correct.After).Trigger(Game.Hen, "Hen_SitIdle");
+        // The chicks of the first round are there since the story.
+        stage.Rounds[0].Question.Before.Signal(Game.OpenEarly);
         // What the host offers to do together, the child may begin.
         stage.Every(round => round.Skip.Before).Signal(Game.AcceptOptionInput);
     }

@@ -4,10 +4,10 @@ namespace Tembra.Games.Sets.Clapping;
 
 /// <summary>
 /// A child who is asked to clap once for each part may do so with a finger on the word's picture. That tells how many
-/// parts there are. To be sure, she may clap it once more after a pause. Where something hangs that is there to be hit, she
-/// may as well clap on that.
+/// parts there are. To be sure, she may clap it once more after a pause. Where there is something to be hit or played, or
+/// somebody who plays, she may as well clap on that.
 /// </summary>
-public sealed class ClappedWord(SpriteRenderer?[] drums, int parts) : Component
+public sealed class ClappedWord(SpriteRenderer[] drums, int parts) : Component
 {
     /// <summary>Seconds within which both hands land that clap together.</summary>
     private const double Together = 0.12;
@@ -26,18 +26,18 @@ public sealed class ClappedWord(SpriteRenderer?[] drums, int parts) : Component
     private double last;
 
     /// <param name="words">By round, the picture of its word.</param>
-    /// <param name="drum">Takes claps in all rounds.</param>
-    public static void Allow(Stage stage, SpriteRenderer[][] words, SpriteRenderer? drum = null)
+    /// <param name="drums">What takes claps in all rounds, as soon as it is there.</param>
+    public static void Allow(Stage stage, SpriteRenderer[][] words, params SpriteRenderer[] drums)
     {
         foreach (var (round, word) in stage.Rounds.Zip(words))
         {
-            var clapped = new ClappedWord([word[0], drum], (int)round.Right.Choice.Value);
+            var clapped = new ClappedWord([word[0], .. drums], (int)round.Right.Choice.Value);
             round.Group.Add(clapped);
             round.Group.Add(ShownAnswer.Of(stage, round, clapped.IsClappedOut)).LastWords = LastWords;
         }
     }
 
-    private bool IsOnDrum => Array.Exists(drums, drum => drum?.Bounds.Contains(Pointer.Position) == true);
+    private bool IsOnDrum => Array.Exists(drums, drum => drum.IsLive && drum.Bounds.Contains(Pointer.Position));
 
     protected override void OnUpdate()
     {

@@ -282,6 +282,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_093", 2, "", "640 620 760 640")]
     // A word of three parts is clapped.
     [InlineData("GP_Game_031", 4, "1", "640 240 640 240, 650 240 650 240, 640 240 640 240")]
+    // On the monkey, and on a guitar that has joined its band.
+    [InlineData("GP_Game_589", 3, "1", "665 380 665 380, 675 380 675 380, 800 390 800 390")]
     // Just beside a card on the board, and one on the belt.
     [InlineData("GP_Game_558", 2, "1", "696 280 696 280")]
     [InlineData("Game_234", 1, "1", "350 194 350 194")]

@@ -24,6 +24,8 @@ public sealed class PlaceTests
     [InlineData("Game_179", 2, -4.2f, 1.5f)]
     // Anywhere into the light.
     [InlineData("Game_585", 1, -3.8f, 0)]
+    // A second flashlight just under the first, where it touches the child's head.
+    [InlineData("Game_585", 5, 4.4f, -1.6f)]
     // Onto the picture that tells what the board is for.
     [InlineData("Game_633", 1, 0, 1.9f)]
     // Onto the presents that have been counted, and to the squirrel itself.

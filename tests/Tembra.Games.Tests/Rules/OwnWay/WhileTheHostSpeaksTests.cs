@@ -1292,6 +1292,19 @@ public sealed class WhileTheHostSpeaksTests
     }
 
     [Fact]
+    public void Chicks_may_be_seated_while_the_host_still_asks_for_their_first_pattern()
+    {
+        using var tester = new Playtester("Game_186");
+        tester.PlayUntil(() =>
+            AudioMixer.Current.Latest(clip => clip.Leads)?.Clip.Name.StartsWith("Copy", StringComparison.Ordinal)
+            == true
+        );
+        tester.Host.Run(0.3);
+        tester.Perform(World.Find<AnswerKey>()!.Rounds[0][0].Right);
+        Assert.True(((Game_186_ChallengeController)tester.Game).IsSettled(0));
+    }
+
+    [Fact]
     public void A_pattern_that_the_host_offers_to_make_together_may_be_begun_by_the_child()
     {
         using var tester = new Playtester("GP_Game_186");
