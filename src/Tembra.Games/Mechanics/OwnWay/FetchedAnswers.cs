@@ -15,10 +15,15 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private const float Still = 0.2f;
 
     /// <summary>
-    /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
-    /// more.
+    /// Seconds for which a further thing waits that she has touched after its place. She may now have come to the next pair.
     /// </summary>
-    private readonly List<(Vector2 Place, double Time, bool IsUsed)> touched = [];
+    private const double Thought = 1.5;
+
+    /// <summary>
+    /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
+    /// more, or to one before them.
+    /// </summary>
+    private readonly List<(Vector2 Place, double Time, bool IsUsed, bool HasTaken)> touched = [];
 
     /// <summary>
     /// To where, the last one first. What stays at home since she already pulls at the next sets out again once her hand is
@@ -53,7 +58,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
                 || (Pointer.LastTarget?.IsWithin(next.Answer) == true && !GoesSeveralTimes(next.Answer))
             );
         else if (
-            fetched is [.., var next]
+            fetched.FindLast(next => next.Time <= Clock.Time) is { Answer: not null } next
             && !Pointer.IsDown
             && Pointer.TakenByKey is null
             && StaticGameValues.CanClickGameOptions
@@ -72,20 +77,21 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     {
         fetched.RemoveAll(next => next.Answer == answer && next.Place == place);
         for (var next = 0; next < fetched.Count; next++)
-            fetched[next] = fetched[next] with { Time = Clock.Time };
+            fetched[next] = fetched[next] with { Time = Math.Max(fetched[next].Time, Clock.Time) };
     }
 
     /// <summary>She has touched both, or pulled from one to the other.</summary>
-    public bool Add(Vector2 thing, Vector2 place) =>
+    /// <param name="delay">In seconds. Until then the thing may still be meant for another place.</param>
+    public bool Add(Vector2 thing, Vector2 place, double delay = 0) =>
         Round is { } round
         && round
             .Turns.Select(turn => turn.Right.Thing)
             .Union(round.Options.Select(option => option.Object))
             .Where(answer => answer.Get<HitArea>()?.Contains(thing) == true)
-            .Any(answer => Add(answer, place));
+            .Any(answer => Add(answer, place, delay));
 
     /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
-    public bool Add(SceneObject answer, Vector2 from)
+    public bool Add(SceneObject answer, Vector2 from, double delay = 0)
     {
         var places = PlacesFor(answer).Select(place => place?.Get<HitArea>()).OfType<HitArea>().ToList();
         var open = places.FindAll(place => place.IsLive);
@@ -101,7 +107,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
                 ? other.Answer == answer || spots.Count == 1
                 : other.Answer == answer && !GoesSeveralTimes(answer)
         );
-        fetched.Add((answer, spot, Clock.Time));
+        fetched.Add((answer, spot, Clock.Time + delay));
         return true;
     }
 
@@ -248,7 +254,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private void Pair()
     {
         var now = Pointer.Position;
-        touched.RemoveAll(touch => Clock.Time - touch.Time > Pairing);
+        // Whoever counts on has not forgotten where she began.
+        if (touched is [.., var last] && Clock.Time - last.Time > Pairing)
+            touched.Clear();
         if (Vector2.Distance(Pointer.PressedAt, now) >= Still)
         {
             touched.Clear();
@@ -260,18 +268,22 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             var meant = touched.Exists(IsNext) ? touched.FindLast(IsNext) : touched.LastOrDefault();
             touched.RemoveAll(touch => touch != meant);
         }
-        var reached = touched.FindAll(touch => !touch.IsUsed && Add(now, touch.Place));
-        var isUsed = reached is not [];
-        // Where there are several places, each has been touched for one thing.
-        if (Round?.Turns.DistinctBy(turn => turn.Right.Onto).Count() > 1)
-            touched.RemoveAll(reached.Contains);
+        var place = touched.FindLastIndex(touch =>
+            touch is { IsUsed: false, HasTaken: false } && Add(now, touch.Place)
+        );
+        var isUsed = place >= 0;
+        if (isUsed)
+            touched[place] = touched[place] with { HasTaken = true };
+        else
+            // It may as well be the first of the next pair.
+            _ = touched.Exists(touch => touch.HasTaken && Add(now, touch.Place, Thought));
         // What belongs elsewhere still waits for its place.
         isUsed |= touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
-        touched.Add((now, Clock.Time, isUsed));
+        touched.Add((now, Clock.Time, isUsed, HasTaken: false));
     }
 
     /// <summary>One thing goes after the other, and this is the one that is due.</summary>
-    private bool IsNext((Vector2 Place, double Time, bool IsUsed) touch) =>
+    private bool IsNext((Vector2 Place, double Time, bool IsUsed, bool HasTaken) touch) =>
         !IsHandedIn
         && !touch.IsUsed
         && Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing.Get<HitArea>()?.Contains(touch.Place)

@@ -355,6 +355,9 @@ public sealed class FingerTests
     // A helmet to each friend, touched before or after him, and a pumpkin to its spot in a large bed.
     [InlineData("GP_Game_564", 3, "11", "440 360 440 360, 320 609 320 609, 472 609 472 609, 840 360 840 360")]
     [InlineData("GP_Game_216", 3, "11", "480 640 315 460, 800 640 800 640, 445 460 445 460")]
+    // A card and what belongs to it, one after another, and both spaces of a shape before their tiles.
+    [InlineData("Game_513", 1, "111", "298 216 298 216, 797 460 797 460, 1008 588 1008 588, 902 460 902 460")]
+    [InlineData("Game_607", 1, "11", "640 198 640 198, 640 290 640 290, 544 584 544 584, 928 584 928 584")]
     // A tick on what can be carried, lines under two such numbers, and one between two cars.
     [InlineData("Game_179", 2, "1", "712 630 734 660, 734 660 797 565")]
     [InlineData("Game_613", 3, "11", "540 590 620 590, 790 590 870 590")]
