@@ -5,7 +5,8 @@ namespace Tembra.Engine.Input;
 /// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing. What is held
 /// but has not been moved is put down as soon as another presses something, or after a while. It is taken up again once
 /// it is moved, or the finger is lifted before any other has pressed something. What is carried may be handed over to a
-/// finger that has come down on it. The keys are one more hand, which gives up what it holds to any finger.
+/// finger that has come down on it. What comes down on bare ground beside a stroke rests, until it draws one of its own.
+/// The keys are one more hand, which gives up what it holds to any finger.
 /// </summary>
 internal sealed class PointerRouter
 {
@@ -17,6 +18,9 @@ internal sealed class PointerRouter
 
     /// <summary>Within it, a hand that rests is never quite still.</summary>
     private const float RestReach = 16;
+
+    /// <summary>Seconds for which a finger may stop on its way.</summary>
+    private const double LongestStop = 0.5;
 
     /// <summary>Seconds for which a finger that slides may lose the screen.</summary>
     private const double LongestSkip = 0.1;
@@ -131,8 +135,9 @@ internal sealed class PointerRouter
         Touches.Add(touch);
         if (!isFree)
             return;
-        Raise(Changing, touch);
-        Press(touch);
+        touch.IsBeside = latest.HasMoved && IsUnderWay(latest) && HitTest(place) is null;
+        if (!touch.IsBeside)
+            PressDown(touch);
     }
 
     public void Move(long finger, Vector2 place)
@@ -167,11 +172,14 @@ internal sealed class PointerRouter
 
     private void LetGo(Touch touch)
     {
+        // It was the other that has only rested meanwhile.
+        if (touch is { IsBeside: true, HasMoved: true } && latest.IsDown && latest.MovedAt <= touch.PressTime)
+            TakeOver(touch);
         Touches.Remove(touch);
         // Else it has only rested there.
         if (touch == lastPress)
             TakeUp(touch);
-        WentUp = true;
+        WentUp |= !touch.IsBeside;
         var place = touch.StagePosition;
         var isInVain = IsInVain(touch);
         Tell(touch, Hook.Drag);
@@ -249,6 +257,9 @@ internal sealed class PointerRouter
     private static bool IsHeldOut(Touch touch, Vector2 other) =>
         Carries(touch) && HitTest(other) == touch.Target && HitTest(touch.StagePosition) == touch.Target;
 
+    /// <summary>A hand that has slid a little may then rest.</summary>
+    private static bool IsUnderWay(Touch touch) => touch.IsDown && Clock.RealTime - touch.MovedAt < LongestStop;
+
     private static bool Carries(Touch touch) => touch is { HasMoved: true, Target.IsInHand: true };
 
     /// <summary>It comes from a thing on the stage. Lists are scrolled fast, and paper may be dotted.</summary>
@@ -262,7 +273,9 @@ internal sealed class PointerRouter
             Joins = joined,
             StagePosition = place,
             PressedAt = place,
+            LastStop = place,
             PressTime = Clock.RealTime,
+            MovedAt = Clock.RealTime,
             IsDown = true,
         };
 
@@ -282,6 +295,12 @@ internal sealed class PointerRouter
 
     private static bool Repeats(Touch first, Vector2 place) =>
         IsDoubled(first.PressTime) && Vector2.Distance(place, first.PressedAt) < DoubleClickReach;
+
+    private void PressDown(Touch touch)
+    {
+        Raise(Changing, touch);
+        Press(touch);
+    }
 
     private void Press(Touch touch)
     {
@@ -354,6 +373,17 @@ internal sealed class PointerRouter
         Press(touch, thing);
     }
 
+    /// <summary>What has come down beside a stroke is the pointer after all, from where it began.</summary>
+    private void TakeOver(Touch touch)
+    {
+        if (!EmptyHands())
+            return;
+        var now = touch.StagePosition;
+        (touch.IsBeside, touch.StagePosition) = (false, touch.PressedAt);
+        PressDown(touch);
+        touch.StagePosition = now;
+    }
+
     /// <summary>Leaves everything as if the touch had never begun.</summary>
     private void Cancel(Touch touch)
     {
@@ -375,6 +405,14 @@ internal sealed class PointerRouter
         {
             touch.HasMoved = true;
             TakeUp(touch);
+        }
+        // No hand is quite still.
+        if (Vector2.Distance(place, touch.LastStop) > RestReach / 2)
+        {
+            (touch.LastStop, touch.MovedAt) = (place, Clock.RealTime);
+            // The game has yet to see how a stroke has ended in this frame.
+            if (touch is { IsBeside: true, HasMoved: true } && !IsUnderWay(latest) && !WentUp)
+                TakeOver(touch);
         }
         touch.StagePosition = place;
         Raise(Moved, touch);

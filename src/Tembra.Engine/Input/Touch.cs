@@ -24,6 +24,9 @@ public sealed class Touch(long finger)
     /// <summary>The object that was put down under it, since it had not moved it.</summary>
     internal SceneObject? RestsOn { get; set; }
 
+    /// <summary>Another was on its way as this came down on bare ground, and so it has pressed nothing.</summary>
+    internal bool IsBeside { get; set; }
+
     /// <summary>The one that was carrying something as this came down on it. It may hand that over.</summary>
     internal Touch? Joins { get; init; }
 
@@ -34,6 +37,10 @@ public sealed class Touch(long finger)
 
     /// <summary>It has left the place where it came down.</summary>
     internal bool HasMoved { get; set; }
+
+    /// <summary>When it last moved on, or came down, and to where.</summary>
+    internal double MovedAt { get; set; }
+    internal Vector2 LastStop { get; set; }
 
     /// <summary>
     /// What the press is meant for: of a double click, both halves are meant for what the first one reached.

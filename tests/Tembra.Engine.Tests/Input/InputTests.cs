@@ -195,6 +195,39 @@ public sealed class InputTests : EngineTest
         Assert.Equal((true, Vector2.UnitX), (stone.IsInHand, stone.Position));
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_hand_that_comes_down_on_bare_ground_beside_a_stroke_only_rests_until_it_draws_a_line_itself(
+        bool isLiftedFirst
+    )
+    {
+        var (input, way, ground) = (Host.Loop.Input, new Vector2(80, 0), new Vector2(100));
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle + way, finger: 1);
+        Host.Step();
+        input.PointerDown(ground, finger: 2);
+        Host.Step();
+        Assert.Equal((1, false), (Pointer.Finger, Pointer.WentDown));
+
+        if (isLiftedFirst)
+        {
+            input.PointerUp(ground, finger: 2);
+            Host.Step();
+            Assert.Equal((true, false), (Pointer.IsDown, Pointer.WentUp));
+        }
+        input.PointerUp(Middle + 2 * way, finger: 1);
+        if (!isLiftedFirst)
+            input.PointerMove(ground + way, finger: 2);
+        Host.Step();
+        Assert.Equal((1, true), (Pointer.Finger, Pointer.WentUp));
+        if (isLiftedFirst)
+            return;
+
+        input.PointerMove(ground + 2 * way, finger: 2);
+        Host.Step();
+        Assert.Equal((2, true), (Pointer.Finger, Pointer.WentDown));
+        Assert.Equal(Camera.StageToWorld(ground), Pointer.PressedAt);
+    }
+
     /// <summary>One finger rests on a stone, and takes up a card as it slides. Then that touch was none.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void What_another_hand_held_is_at_home_before_a_press_and_stays_there(bool byKey)

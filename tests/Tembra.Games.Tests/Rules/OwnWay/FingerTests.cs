@@ -585,6 +585,37 @@ public sealed class FingerTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <summary>The second hand steadies the tablet, or sets out with another thing that the story shows.</summary>
+    [Theory]
+    [InlineData("Game_083", 2, 490, 320, 384, 624, 1000, 740, 1000, 740)]
+    [InlineData("Game_456", 1, 512, 178, 880, 560, 576, 178, 940, 560)]
+    public void What_one_hand_pulls_to_the_answer_counts_though_the_other_comes_down(
+        string scene,
+        int round,
+        params int[] way
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var (before, input) = (tester.Results, tester.Host.Loop.Input);
+        Vector2[] places = [.. way.Chunk(2).Select(place => new Vector2(place[0], place[1]))];
+
+        input.PointerDown(places[0], finger: 5);
+        tester.Host.Step(2);
+        input.PointerMove(Vector2.Lerp(places[0], places[1], 0.5f), finger: 5);
+        tester.Host.Step(2);
+        input.PointerDown(places[2], finger: 6);
+        tester.Host.Step(2);
+        input.PointerMove(places[1], finger: 5);
+        input.PointerMove(Vector2.Lerp(places[2], places[3], 0.5f), finger: 6);
+        tester.Host.Step(2);
+        input.PointerUp(places[1], finger: 5);
+        tester.Host.Step(2);
+        input.PointerUp(places[3], finger: 6);
+        tester.Host.Run(3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Theory, InlineData("Game_425", 1), InlineData("GP_Game_350", 2)]
     public void One_hand_may_stay_on_a_thing_in_its_place_while_the_other_brings_the_next(string scene, int round)
     {
