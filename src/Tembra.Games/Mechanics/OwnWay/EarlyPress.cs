@@ -34,7 +34,7 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
         if (Pointer.WentDown)
             isPressed = false;
         if (Pointer.WentUp && Button is { } button)
-            if (wasOpen && (held ?? Pointer.LastTarget) is { } thing && !thing.IsWithin(button.Thing))
+            if (wasOpen && !((held ?? Pointer.LastTarget)?.IsWithin(button.Thing) ?? IsUnderFinger(button)))
                 letGoAt = Clock.Time;
             else if (!Pointer.IsDown && IsOnItsWay && IsUnderFinger(button))
                 isPressed = !wasReady && !(wasOpen && !StaticGameValues.CanClickGameOptions);

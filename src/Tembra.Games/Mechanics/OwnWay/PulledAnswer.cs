@@ -112,7 +112,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
             && Round is { TogglesMarks: false } round
             && round.Options.Find(option => option.Object == Answer) is { } answer
         )
-            Give(Chosen(answer, round));
+        {
+            if (!(passed.Count > 1 && JoinedAnswers.MayBeginAt(answer, round)))
+                Give(Chosen(answer, round));
+        }
         else if (Playthings(stage).Contains(Owner))
             Take(Owner);
     }
@@ -163,11 +166,14 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>Whether one line may find them all, as it goes over or under them.</summary>
     internal static bool AreFound(IEnumerable<StagedOption> answers, StagedRound round) =>
-        round is { IsChosenByTaps: true, Lesson.IsInOrder: false } && answers.All(round.Expects);
+        round is { IsCollectedByTaps: true, Lesson.IsInOrder: false } && answers.All(round.Expects);
 
     private bool IsStroke(StagedRound round) =>
-        round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false }
-        && (!stage.Rules.IsCheckUp || passed.TrueForAll(option => option.IsRight));
+        !round.Lesson.IsInOrder
+        && (
+            (round.IsAnsweredByTaps && !stage.Rules.IsCheckUp)
+            || (round.IsCollectedByTaps && passed.TrueForAll(option => option.IsRight))
+        );
 
     /// <summary>A mark may be taken back, and so is made on purpose.</summary>
     private static bool IsMarked(StagedRound round) =>
