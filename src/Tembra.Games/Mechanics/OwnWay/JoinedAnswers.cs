@@ -12,9 +12,12 @@ internal static class JoinedAnswers
     public static bool MayBeginAt(StagedOption answer, StagedRound round) =>
         round.IsTappedInOrder && IsNextOrLast(answer, round, found: 0);
 
-    /// <returns>Those that it has joined rightly, up to the first mistake; null if it has not gone over several.</returns>
+    /// <returns>Those that it has joined rightly, up to the first mistake; null if it has joined none.</returns>
     public static List<StagedOption>? Along(DrawnLine line, StagedRound round)
     {
+        // A ring may graze its neighbours.
+        if (round.Options.Exists(option => line.IsAround(option.Object)))
+            return null;
         var met = Met(line, round);
         if (met.Count < 2 || met.Exists(visit => visit.Answer.Object.Get<PulledAnswer>() is not { Enabled: true }))
             return null;
@@ -24,7 +27,7 @@ internal static class JoinedAnswers
                 joined.Add(answer);
             else if (isMeant && !IsNextOrLast(answer, round, joined.Count))
                 break;
-        return joined;
+        return joined is [] ? null : joined;
     }
 
     private static bool IsNextOrLast(StagedOption answer, StagedRound round, int found) =>

@@ -20,6 +20,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>Seconds on an answer after which the finger has rested there.</summary>
     internal const double Rest = 0.4;
 
+    /// <summary>Seconds from one answer in order to the next, before the child can touch another.</summary>
+    private const double Pace = 0.15;
+
     private float farthest;
 
     /// <summary>The answers that the finger has touched since it came down here.</summary>
@@ -193,9 +196,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
         List<SceneObject> given = [.. answers.Select(option => option.Object)];
         Run(async () =>
         {
-            foreach (var answer in given)
+            foreach (var (place, answer) in given.Index())
             {
-                if (answer != given[0] && !isEarly)
+                // The notes of a tune are heard one by one.
+                if (place > 0 && Round?.IsTappedInOrder == true)
+                    await Wait.Seconds(Pace);
+                if (place > 0 && !isEarly)
                     await Wait.Until(() => stage.Course.AwaitsAnswer);
                 if (Round == round && stage.Game.wrongAnsGivenCount == mistakes)
                     Take(answer);

@@ -61,7 +61,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         )
         {
             start = null;
-            joined.FirstOrDefault()?.Object.Get<PulledAnswer>()?.Give(joined);
+            joined[0].Object.Get<PulledAnswer>()?.Give(joined);
         }
         if (start is not { } from || Round is not { TogglesMarks: false } round)
             return;
