@@ -71,6 +71,13 @@ public sealed class StagedRound
     /// <summary>So are the answers chosen, whatever else is to be done before.</summary>
     internal bool IsChosenByTaps => Choosing is [_, ..] turns && turns.TrueForAll(IsPlainTap);
 
+    /// <summary>So are they where all are judged only once they are handed in.</summary>
+    internal bool IsCollectedByTaps =>
+        Choosing is [_, ..] turns && turns.TrueForAll(turn => IsPlainTap(turn with { HandIn = null }));
+
+    /// <summary>The answers are tapped one after the other, as their order is.</summary>
+    internal bool IsTappedInOrder => Lesson.IsInOrder && IsAnsweredByTaps;
+
     /// <summary>Any right answer will do, and a second is one too many.</summary>
     internal bool TakesOneAnswer => stage.Rules.totalCorrectOptionsInEachChallenge == 1 && Choosing.Count < 2;
 

@@ -176,6 +176,17 @@ public sealed class PassingTests
         Assert.Equal(13, Playtester.Play("Game_314", Style.Perfect).Record.oppProgress.Count);
 
     [Fact]
+    public void Both_things_of_a_kind_may_be_underlined_on_the_belt()
+    {
+        using var tester = new Playtester("GP_Game_234");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        tester.Host.Stroke(new(250, 380), new(450, 380), new(650, 380));
+        tester.Host.Run(6);
+        Assert.Equal(before + "11", tester.Results);
+    }
+
+    [Fact]
     public void A_ride_that_ends_with_one_thing_missed_is_not_recorded_as_passed()
     {
         using var tester = new Playtester("GP_Game_234");

@@ -24,7 +24,7 @@ internal sealed class DrawnLine
     /// <summary>In units from its edge. A tick ends no further away.</summary>
     private const float Beside = 1;
 
-    /// <summary>In units from its edge. A line that underlines a thing goes no further.</summary>
+    /// <summary>In units from its lower edge. A line that underlines a thing lies no further from there.</summary>
     public const float Under = 0.6f;
 
     /// <summary>In units. What is let go no further from where it was taken up is back there at once.</summary>
@@ -48,6 +48,12 @@ internal sealed class DrawnLine
     public bool HasCarried { get; private set; }
 
     public IReadOnlyList<Vector2> Points => HasCarried ? [] : way;
+
+    /// <summary>All that it has gone over, however quick it was.</summary>
+    public IEnumerable<Vector2> Trace =>
+        from part in Points.Zip(Points.Skip(1))
+        from step in Enumerable.Range(0, StepsBetween + 1)
+        select Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween);
 
     /// <summary>Else the finger has only touched something.</summary>
     public bool IsDrawn => Points.Any(point => Vector2.Distance(point, way[0]) > Over);
@@ -86,22 +92,17 @@ internal sealed class DrawnLine
             ? middle
             : null;
 
+    /// <summary>It may go on below the next one, and a child's line is wider than what it is for, or shorter.</summary>
     public bool Underlines(SceneObject thing) =>
         IsDrawn
         && thing.IsActive
-        && thing.Get<HitArea>()?.Bounds is var (min, max)
-        && new Bounds(min, max with { Y = min.Y }).Grown(Under).Contains(Bounds.Of([.. way]));
+        && thing.Get<HitArea>()?.Bounds is { } area
+        && Points.All(point => Math.Abs(point.Y - area.Min.Y) < Under)
+        && Bounds.Of([.. way]) is var line
+        && Math.Min(line.Max.X, area.Max.X) - Math.Max(line.Min.X, area.Min.X) > Math.Min(line.Width, area.Width) / 2;
 
     public bool Crosses(SceneObject thing) =>
-        thing.IsActive
-        && thing.Get<HitArea>()?.Bounds.Grown(-Graze) is { } inside
-        && Points
-            .Zip(Points.Skip(1))
-            .Any(part =>
-                Enumerable
-                    .Range(0, StepsBetween + 1)
-                    .Any(step => inside.Contains(Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween)))
-            );
+        thing.IsActive && thing.Get<HitArea>()?.Bounds.Grown(-Graze) is { } inside && Trace.Any(inside.Contains);
 
     /// <summary>Whoever ticks or underlines a thing that can be carried takes it along, but not away.</summary>
     public bool Marks(SceneObject thing) =>

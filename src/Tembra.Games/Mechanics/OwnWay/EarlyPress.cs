@@ -34,7 +34,7 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
         if (Pointer.WentDown)
             isPressed = false;
         if (Pointer.WentUp && Button is { } button)
-            if (wasOpen && (held ?? Pointer.LastTarget) is { } thing && !thing.IsWithin(button.Thing))
+            if (wasOpen && HasSentOff(button))
                 letGoAt = Clock.Time;
             else if (!Pointer.IsDown && IsOnItsWay && IsUnderFinger(button))
                 isPressed = !wasReady && !(wasOpen && !StaticGameValues.CanClickGameOptions);
@@ -72,6 +72,12 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
         if (Pointer.Target is null && Button is { } button && !IsUnderFinger(button))
             before = new View(stage.Play);
     }
+
+    /// <summary>She has let go of something, or drawn a line around or below it.</summary>
+    private bool HasSentOff(HandInButton button) =>
+        (held ?? Pointer.LastTarget) is { } thing
+            ? !thing.IsWithin(button.Thing)
+            : !Pointer.IsTap && !IsUnderFinger(button);
 
     private static bool IsUnderFinger(HandInButton button) =>
         button.Thing.IsActive

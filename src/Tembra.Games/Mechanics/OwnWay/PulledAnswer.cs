@@ -20,6 +20,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>Seconds on an answer after which the finger has rested there.</summary>
     internal const double Rest = 0.4;
 
+    /// <summary>Seconds from one answer in order to the next, before the child can touch another.</summary>
+    private const double Pace = 0.15;
+
     private float farthest;
 
     /// <summary>The answers that the finger has touched since it came down here.</summary>
@@ -112,7 +115,10 @@ internal sealed class PulledAnswer(Stage stage) : Component
             && Round is { TogglesMarks: false } round
             && round.Options.Find(option => option.Object == Answer) is { } answer
         )
-            Give(Chosen(answer, round));
+        {
+            if (!(passed.Count > 1 && JoinedAnswers.MayBeginAt(answer, round)))
+                Give(Chosen(answer, round));
+        }
         else if (Playthings(stage).Contains(Owner))
             Take(Owner);
     }
@@ -163,11 +169,14 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>Whether one line may find them all, as it goes over or under them.</summary>
     internal static bool AreFound(IEnumerable<StagedOption> answers, StagedRound round) =>
-        round is { IsChosenByTaps: true, Lesson.IsInOrder: false } && answers.All(round.Expects);
+        round is { IsCollectedByTaps: true, Lesson.IsInOrder: false } && answers.All(round.Expects);
 
     private bool IsStroke(StagedRound round) =>
-        round is { IsAnsweredByTaps: true, Lesson.IsInOrder: false }
-        && (!stage.Rules.IsCheckUp || passed.TrueForAll(option => option.IsRight));
+        !round.Lesson.IsInOrder
+        && (
+            (round.IsAnsweredByTaps && !stage.Rules.IsCheckUp)
+            || (round.IsCollectedByTaps && passed.TrueForAll(option => option.IsRight))
+        );
 
     /// <summary>A mark may be taken back, and so is made on purpose.</summary>
     private static bool IsMarked(StagedRound round) =>
@@ -187,9 +196,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
         List<SceneObject> given = [.. answers.Select(option => option.Object)];
         Run(async () =>
         {
-            foreach (var answer in given)
+            foreach (var (place, answer) in given.Index())
             {
-                if (answer != given[0] && !isEarly)
+                // The notes of a tune are heard one by one.
+                if (place > 0 && Round?.IsTappedInOrder == true)
+                    await Wait.Seconds(Pace);
+                if (place > 0 && !isEarly)
                     await Wait.Until(() => stage.Course.AwaitsAnswer);
                 if (Round == round && stage.Game.wrongAnsGivenCount == mistakes)
                     Take(answer);

@@ -54,6 +54,15 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // It is carried after all.
         if (Pointer.Target?.IsInHand == true)
             start = null;
+        if (
+            Pointer.WentUp
+            && Round is { IsTappedInOrder: true } ordered
+            && JoinedAnswers.Along(line, ordered) is { } joined
+        )
+        {
+            start = null;
+            joined[0].Object.Get<PulledAnswer>()?.Give(joined);
+        }
         if (start is not { } from || Round is not { TogglesMarks: false } round)
             return;
         way = Math.Max(way, Vector2.Distance(from.Pixel, Pointer.StagePosition));
@@ -70,15 +79,31 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
             return;
+        var (isRinged, isUnderlined) = (false, false);
         // Nor does she if she rings this.
         if (round.Options.FindAll(option => line.IsAround(option.Object)) is [_, ..] ringed)
         {
             crossed.IntersectWith(ringed);
             (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
+            isRinged = true;
         }
         else if (way > Far && fetched.Add(Pointer.Position, from.Place))
             return;
-        if (way > Far && crossed.Count > 1 && PulledAnswer.AreFound(crossed, round) && IsLine(from.Place))
+        // Its end may be nearer to the next one.
+        else if (Underlined(round) is [var first, ..] underlined)
+        {
+            crossed.IntersectWith(underlined);
+            (reached, rested, isUnderlined) = (first, null, true);
+        }
+        // What is marked together is right or wrong together.
+        if ((isRinged || isUnderlined) && crossed.Count > 1)
+            reached = rested = null;
+        if (
+            way > Far
+            && crossed.Count > 1
+            && PulledAnswer.AreFound(crossed, round)
+            && (IsLine(from.Place) || (isUnderlined && !stage.Rules.IsCheckUp))
+        )
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
         else
             Give(
@@ -90,6 +115,11 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
                 from.Place
             );
     }
+
+    private List<StagedOption> Underlined(StagedRound round) =>
+        round.Options.Exists(option => line.Crosses(option.Object))
+            ? []
+            : [.. crossed.Where(option => line.Underlines(option.Object))];
 
     /// <summary>Who takes a fish from its bucket to the pond means that one, and not what lies on the way.</summary>
     private bool IsLine(Vector2 from) => !stage.StoryAt(from).Any() && MayCross(from);

@@ -34,7 +34,7 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
         var ringed = round.Options.FindAll(option => IsRinged(option.Object));
         if (ringed is [] && Presented(round) is { } presented)
             ringed.Add(presented);
-        if (!round.IsChosenByTaps)
+        if (!round.IsCollectedByTaps)
         {
             ringed.AddRange(round.Options.Where(option => line.Marks(option.Object)));
             if (ringed.TrueForAll(round.Expects))

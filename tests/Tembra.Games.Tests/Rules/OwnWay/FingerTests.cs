@@ -380,6 +380,34 @@ public sealed class FingerTests
         "282 242 828 548, 388 242 828 548, 494 242 828 548, 282 347 828 548, 388 347 388 347, 708 548 708 548, "
             + "1168 352 1168 352"
     )]
+    // All that belongs on the wagon is ringed, underlined or crossed with one line, and the green button pressed at once. A
+    // line that goes on below a wrong one loads nothing.
+    [InlineData(
+        "Game_597",
+        3,
+        "1",
+        "370 555 910 555, 910 555 910 718, 910 718 370 718, 370 718 370 555, 1168 352 1168 352"
+    )]
+    [InlineData("Game_597", 5, "1", "520 708 890 708, 1168 352 1168 352")]
+    [InlineData("Game_597", 5, "1", "572 636 844 636, 1168 352 1168 352")]
+    [InlineData("Game_597", 5, "", "520 708 1060 708, 1168 352 1168 352")]
+    // Lanterns are joined in their order, past others. The next is tapped, or joined to the last one found. Out of order, one
+    // ends the line.
+    [InlineData(
+        "Game_391",
+        3,
+        "1111",
+        "334 471 334 620, 334 620 946 620, 946 620 946 471, 946 471 742 471, 538 471 538 471"
+    )]
+    [InlineData("Game_391", 3, "1111", "334 471 946 471, 940 471 538 471")]
+    [InlineData("Game_391", 3, "1", "334 471 538 471, 538 471 538 620, 538 620 946 620, 946 620 946 471")]
+    // A wrong one is ringed across its neighbours.
+    [InlineData("Game_391", 3, "0", "742 341 872 471, 872 471 742 601, 742 601 612 471, 612 471 742 341")]
+    // Two notes, and the first once more.
+    [InlineData("Game_400", 1, "111", "640 579 368 579, 368 579 640 579")]
+    // An underline ends nearer to the next answer, or goes on below that.
+    [InlineData("Game_580", 1, "1", "430 512 646 512")]
+    [InlineData("Game_580", 1, "", "840 512 430 512")]
     // Each bar is struck from the crab in front of it.
     [InlineData(
         "Game_430",
