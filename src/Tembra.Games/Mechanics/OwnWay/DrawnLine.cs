@@ -78,8 +78,8 @@ internal sealed class DrawnLine
         thing.IsActive
         && thing.Get<HitArea>()?.Bounds.Center is { } middle
         && way.TrueForAll(point => Vector2.Distance(point, middle) > Over)
-        && Vector2.Distance(way[0], way[^1]) < (HasCarried ? Back : WidestGap * Size)
-        && GoesRound(middle);
+        && GoesRound(middle)
+        && Vector2.Distance(way[0], way[^1]) < (HasCarried ? Back : WidestGap * Size);
 
     /// <summary>
     /// The middle of what has been ringed, which may be a part of something. Who goes along the hours of a clock stops at one.
