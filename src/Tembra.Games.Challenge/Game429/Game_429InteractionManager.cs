@@ -6,6 +6,9 @@ public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeCon
     /// <summary>Of a spot of sunshine, whose edge fades into the grass.</summary>
     private const float BrightPart = 0.75f;
 
+    /// <summary>The sponge has been torn off the piece, and not the other way round.</summary>
+    public bool IsLeftBehind { get; set; }
+
     public void ChangeOptionTypeToDragDrop() => optionType = GameCategory.DragDrop;
 
     protected override void SubmitTap()
@@ -30,7 +33,7 @@ public sealed class Game_429InteractionManager : GameOption<Game_429ChallengeCon
     {
         var targets = Option!.targetObjData;
         var right = targets.First(target => target.isCorrectTarget).targetObject;
-        return Touches(right)
+        return IsLeftBehind || Touches(right)
             ? right
             : targets.FirstOrDefault(target => IsOn(target.targetObject!))?.targetObject
                 ?? (Game.ChallengeId == Game_429ChallengeController.Tearing ? right : null);

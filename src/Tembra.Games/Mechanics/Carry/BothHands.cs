@@ -62,7 +62,7 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
         foreach (var touch in Pointer.Touches)
         {
             if (!pulls.TryGetValue(touch.Finger, out var pull))
-                pulls[touch.Finger] = pull = new(touch.StagePosition);
+                pulls[touch.Finger] = pull = new(touch.StagePosition, Pointer.ObjectAt(touch.StagePosition));
             pull.To = touch.StagePosition;
             if (!Pointer.IsCarrying)
                 continue;
@@ -83,6 +83,7 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
                     pull is { IsInVain: true, HasComeAlong: false }
                     && Pointer.ObjectAt(pull.From) is not null
                     && carried?.IsBeside(pull) != true
+                    && carried?.IsExchangedFor(pull) != true
                 )
                     missed.Enqueue(pull);
             }
@@ -98,9 +99,10 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
     }
 
     /// <summary>The way of a finger, in stage pixels.</summary>
-    private sealed class Pull(Vector2 from)
+    private sealed class Pull(Vector2 from, SceneObject? thing)
     {
         public Vector2 From => from;
+        public SceneObject? Thing => thing;
         public Vector2 To { get; set; }
         public bool HasComeAlong { get; set; }
 
@@ -112,6 +114,10 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
         public bool IsBeside(Pull other) =>
             Vector2.Distance(From, other.From) < Handbreadth
             && Vector2.Distance(To - From, other.To - other.From) < Sway
-            && Pointer.ObjectAt(From) == Pointer.ObjectAt(other.From);
+            && Thing == other.Thing;
+
+        /// <summary>Where one thing has been put onto another, that has taken its place already.</summary>
+        public bool IsExchangedFor(Pull other) =>
+            Vector2.Distance(From, other.To) < Far && Vector2.Distance(To, other.From) < Far;
     }
 }

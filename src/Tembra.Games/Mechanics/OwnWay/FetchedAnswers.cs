@@ -98,6 +98,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         if (
             places.Exists(place => place.Contains(answer.Position))
             || (open.Find(place => IsAtGroup(place, from)) ?? open.Find(place => place.Contains(from))) is not { } place
+            || IsCounted(from, place)
         )
             return false;
         var spots = SpotsIn(place);
@@ -204,9 +205,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private static IEnumerable<SceneObject?> PlacesUntilHandedIn(SceneObject thing, StagedRound round)
     {
         var places = round.Turns.Select(turn => turn.Right.Onto).OfType<SceneObject>().ToList();
-        return thing == round.GreenButton?.Thing || places.Exists(place => IsIn(thing, place))
-            ? []
-            : places.Where(place => places.Count(other => other == place) > 1 || IsFree(place));
+        return thing == round.GreenButton?.Thing || places.Exists(place => IsIn(thing, place)) ? [] : places;
     }
 
     private bool HasBeenBrought(SceneObject thing) =>
@@ -215,8 +214,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private static bool IsIn(SceneObject thing, SceneObject place) =>
         place.Get<HitArea>()?.Contains(thing.Position) == true;
 
-    private static bool IsFree(SceneObject place) =>
-        Pointer.ObjectAt(Camera.WorldToStage(place.Position))?.Get<IDraggable>() is not { CanBeDragged: true };
+    /// <summary>Who touches what she has put together looks at it.</summary>
+    private bool IsCounted(Vector2 point, HitArea place) =>
+        Pointer.ObjectAt(Camera.WorldToStage(point)) is { } thing
+        && Round!.Options.Exists(option => option.Object == thing)
+        && place.Contains(thing.Position);
 
     /// <summary>
     /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at

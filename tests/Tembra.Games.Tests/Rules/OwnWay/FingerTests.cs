@@ -358,6 +358,16 @@ public sealed class FingerTests
     // A card and what belongs to it, one after another, and both spaces of a shape before their tiles.
     [InlineData("Game_513", 1, "111", "298 216 298 216, 797 460 797 460, 1008 588 1008 588, 902 460 902 460")]
     [InlineData("Game_607", 1, "11", "640 198 640 198, 640 290 640 290, 544 584 544 584, 928 584 928 584")]
+    // The rest of a sponge is pulled off its piece.
+    [InlineData("Game_429", 2, "1", "300 608 190 608")]
+    // Seven peaches are enough, also if she then touches one on the tree, and one in the basket.
+    [InlineData(
+        "GP_Game_124",
+        3,
+        "1",
+        "400 148 426 509, 520 148 533 509, 640 148 640 509, 760 148 747 509, 880 148 854 509, 360 268 426 619, "
+            + "500 268 533 619, 920 268 920 268, 426 509 426 509, 1168 352 1168 352"
+    )]
     // A tick on what can be carried, lines under two such numbers, and one between two cars.
     [InlineData("Game_179", 2, "1", "712 630 734 660, 734 660 797 565")]
     [InlineData("Game_613", 3, "11", "540 590 620 590, 790 590 870 590")]
@@ -788,6 +798,34 @@ public sealed class FingerTests
             }
         }
         tester.Host.RunUntil(() => tester.Results == results, within: 10);
+    }
+
+    [Fact]
+    public void Two_numbers_may_be_exchanged_with_both_hands()
+    {
+        using var tester = new Playtester("Game_484");
+        tester.PlayToTurn(1);
+        var (left, right, total) = (new Vector2(376, 424), new Vector2(640, 424), new Vector2(904, 424));
+        foreach (var (number, box) in new[] { (330, left), (702, right), (578, total) })
+        {
+            tester.Host.Drag(new Vector2(number, 624), box);
+            tester.Host.Run(0.4);
+        }
+        var input = tester.Host.Loop.Input;
+        for (var frame = 0; frame <= 20; frame++)
+        {
+            foreach (var (finger, from, to) in new[] { (1, left, right), (2, right, left) })
+                if (frame == 0)
+                    input.PointerDown(from, finger);
+                else if (frame < 20)
+                    input.PointerMove(Vector2.Lerp(from, to, frame / 19f), finger);
+                else
+                    input.PointerUp(to, finger);
+            tester.Host.Step();
+        }
+        tester.Host.Run(1);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
     }
 
     [Fact]
