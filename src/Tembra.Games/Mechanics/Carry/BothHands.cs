@@ -79,12 +79,12 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
                     continue;
                 if (pull.IsStill)
                     Pair(Camera.StageToWorld(pull.To));
-                if (
-                    pull is { IsInVain: true, HasComeAlong: false }
-                    && Pointer.ObjectAt(pull.From) is not null
-                    && carried?.IsBeside(pull) != true
-                    && carried?.IsExchangedFor(pull) != true
-                )
+                if (pull is not { IsInVain: true, HasComeAlong: false } || carried?.IsBeside(pull) == true)
+                    continue;
+                // Or it has gone home, and still has to go where she has meant it.
+                if (carried?.IsExchangedFor(pull) == true)
+                    _ = pull.Thing.IsAlive() && fetched.Add(pull.Thing, Camera.StageToWorld(pull.To));
+                else if (Pointer.ObjectAt(pull.From) is not null)
                     missed.Enqueue(pull);
             }
     }

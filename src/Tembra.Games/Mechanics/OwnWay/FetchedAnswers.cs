@@ -87,7 +87,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && round
             .Turns.Select(turn => turn.Right.Thing)
             .Union(round.Options.Select(option => option.Object))
-            .Where(answer => answer.Get<HitArea>()?.Contains(thing) == true)
+            .Where(answer => answer.IsActive && answer.Get<HitArea>()?.Contains(thing) == true)
             .Any(answer => Add(answer, place, delay));
 
     /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
@@ -256,9 +256,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private void Pair()
     {
         var now = Pointer.Position;
-        // Whoever counts on has not forgotten where she began.
-        if (touched is [.., var last] && Clock.Time - last.Time > Pairing)
-            touched.Clear();
+        touched.RemoveAll(touch => Clock.Time - touch.Time > Pairing);
         if (Vector2.Distance(Pointer.PressedAt, now) >= Still)
         {
             touched.Clear();
