@@ -1,8 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// Who crosses out every wrong answer, as on paper, has chosen what is left. Only if she has crossed out no more than she
-/// has yet to find, that may be her choice.
+/// Who crosses out every wrong answer, as on paper, has chosen what is left. Only a single one, or just as many as she has
+/// yet to find, may be her choice.
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
@@ -42,7 +42,11 @@ internal sealed class LastOneLeft(Stage stage) : Component
             if (Strokes(line.Points) >= Scribble)
                 World.Find<CountedAnswers>()!.AwaitNextCrossed();
         }
-        else if (crossed.Count > left.Count && (left is [_] || PulledAnswer.AreFound(left, round)))
+        else if (
+            crossed.Count > 1
+            && crossed.Count != left.Count
+            && (left is [_] || PulledAnswer.AreFound(left, round))
+        )
             left.FirstOrDefault()?.Object.Get<PulledAnswer>()?.Give(left);
     }
 

@@ -296,16 +296,19 @@ public sealed class OtherMeansTests
         Assert.Equal(takesOther, tester.Results == before);
     }
 
-    /// <summary>She has picked the lemons that are asked for, has found one of two boxes, or looks long for the next.</summary>
+    /// <summary>She has picked the lemons that are asked for, has found one of two boxes, looks long for the next, or has yet to
+    /// find three.</summary>
     [Theory]
     [InlineData("Game_612", 1, 0, 0.1)]
     [InlineData("GP_Game_512", 2, 1, 0.5)]
     [InlineData("GP_Game_233", 5, 0, 5)]
+    [InlineData("Game_270", 4, 0, 0.6, 3)]
     public void Who_scribbles_over_all_wrong_answers_has_chosen_what_is_left(
         string scene,
         int round,
         int found,
-        double pause
+        double pause,
+        int left = 1
     )
     {
         using var tester = new Playtester(scene);
@@ -326,7 +329,7 @@ public sealed class OtherMeansTests
             ]);
             tester.Host.Run(pause);
         }
-        tester.Host.RunUntil(() => tester.Results == before + new string('1', found + 1), within: 3);
+        tester.Host.RunUntil(() => tester.Results == before + new string('1', found + left), within: 3);
     }
 
     [Fact]
