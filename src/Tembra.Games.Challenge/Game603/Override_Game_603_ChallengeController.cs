@@ -52,6 +52,9 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     private Game_603_BoxNumberData? touched;
     private double? touchedAt;
 
+    /// <summary>It has been read along with another, and stays as it is unless a number follows.</summary>
+    private bool isRead;
+
     private bool isAllOptionsFilled;
     private bool firstpromptDone;
     private bool timelinepauseforegg;
@@ -65,8 +68,8 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     public bool IsWanted(int number) => (touched ?? activeObject)?.correctNumber == number;
 
     /// <summary>
-    /// An empty box is the next to be filled. What is right stays however often it is touched, and of what is wrong, only
-    /// a number that is not read along with others goes, or is replaced by the next one.
+    /// An empty box is the next to be filled. What is right stays however often it is touched. What is wrong is replaced by
+    /// the next number, and goes even before, unless it is read along with others.
     /// </summary>
     public void Touch(Game_603_BoxNumberData box)
     {
@@ -77,10 +80,10 @@ public sealed class Override_Game_603_ChallengeController : HandInController
             return;
         }
         PointedAt.Answer();
-        var isAlone = !(Clock.Time - touchedAt < CountedAnswers.Pause);
+        isRead = Clock.Time - touchedAt < CountedAnswers.Pause;
         touchedAt = Clock.Time;
         LeaveTouched();
-        if (!isAlone || box.isCorrectAns)
+        if (box.isCorrectAns)
             return;
         touched = box;
         if (isAllOptionsFilled)
@@ -196,7 +199,12 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (touched is { } box && StaticGameValues.CanClickGameOptions && Clock.Time - touchedAt > CountedAnswers.Pause)
+        if (
+            touched is { } box
+            && !isRead
+            && StaticGameValues.CanClickGameOptions
+            && Clock.Time - touchedAt > CountedAnswers.Pause
+        )
             ChangeToActiveBox(box);
     }
 
