@@ -11,6 +11,9 @@ public sealed class Touch(long finger)
     /// <summary>In stage pixels, y down.</summary>
     public Vector2 StagePosition { get; internal set; } = new(-1);
 
+    /// <summary>Seconds since it last moved on, or came down.</summary>
+    public double Rest => Clock.RealTime - MovedAt;
+
     internal bool IsDown { get; set; }
     internal double PressTime { get; init; } = double.NegativeInfinity;
     internal Vector2 PressedAt { get; init; }
@@ -21,7 +24,10 @@ public sealed class Touch(long finger)
     /// <summary>What its press has changed on the stage.</summary>
     internal StageMemory? Before { get; set; }
 
-    /// <summary>The object that was put down under it, since it had not moved it.</summary>
+    /// <summary>
+    /// The object that was put down under it, since it had not moved it, or that it has come down on while another carried
+    /// something.
+    /// </summary>
     internal SceneObject? RestsOn { get; set; }
 
     /// <summary>Another was on its way as this came down on bare ground, and so it has pressed nothing.</summary>

@@ -274,7 +274,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         Interaction(round, stages[0]).Before.Sound(Sounds.SlideUp).Wait(GrowthTime + Margin);
         // Asked what cracked the rock, a child may well point at the tree that has grown there.
         var grown = stages[2].Picture();
-        grown.Owner.Add(ShownAnswer.Of(stage, round, () => grown.Bounds.Contains(Pointer.Position)));
+        grown.Owner.Add(ShownAnswer.Of(stage, round, () => grown.IsVisible && grown.Bounds.Contains(Pointer.Position)));
         StaysAfter(stage, round, stage.Prop(Rooted(2), stages[2].Position, order: -9));
         return [new(stages[0], stages[1]), new(stages[1]), new(stages[2])];
     }

@@ -221,7 +221,7 @@ public sealed class Stage
             Play.Add(new EarlyPress(this, fetched));
         Play.Add(new RestingFinger(this));
         Play.Add(new SecondHand(this));
-        Play.Add(new BothHands(fetched));
+        Play.Add(new BothHands(this, fetched));
         Play.Add(new LongHold(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)

@@ -19,8 +19,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     public const double CarefulPause = 3.5;
 
     /// <summary>
-    /// The same for a child who repeats the number that she was told, and thinks of the one next to it, or who has scribbled
-    /// over a wrong answer, and looks for the next.
+    /// The same for a child who repeats the number that she was told, and thinks of the one next to it.
     /// </summary>
     private const double LongestPause = 5.5;
 
@@ -76,9 +75,6 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>It came down there and did not leave, as if she crossed the thing out.</summary>
     private bool isCrossed;
 
-    /// <summary>She has surely crossed it out, and there are others to be crossed out.</summary>
-    private bool hasNextToCross;
-
     /// <summary>The finger came down while the host still asked for the first time.</summary>
     private bool isEarly;
 
@@ -124,7 +120,6 @@ public sealed class CountedAnswers(Stage stage) : Component
     private double Patience =>
         touched switch
         {
-            not null when hasNextToCross => LongestPause,
             { Things: 1, IsRight: false } when counted == 1 && !isStroke && IsTold(touched.Thing) => LongestPause,
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
             // Who pulls one away, or crosses it out, may only put it aside before she takes another.
@@ -218,7 +213,8 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     public void Watch(InteractionManager answer) => answer.IsMeant = IsMeant;
 
-    public void AwaitNextCrossed() => hasNextToCross = true;
+    /// <summary>A wrong answer that she has just struck out is none of hers.</summary>
+    public void CrossOut() => touched = isCrossed && !stage.Rules.IsCheckUp ? null : touched;
 
     /// <summary>She has pulled it to somewhere, and may still change her mind as after a tap.</summary>
     public void Take(InteractionManager pulled)
@@ -273,7 +269,6 @@ public sealed class CountedAnswers(Stage stage) : Component
                 return;
             }
             (touched, isStroke) = (new(thing, things, isRight, choose), Pointer.WentUp && !Pointer.IsTap);
-            hasNextToCross = false;
             isCrossed = isStroke && !isPulled && !isRight && Pointer.LastTarget?.IsWithin(thing) == true;
             (place, since) = (Pointer.Position, Clock.Time);
             found?.Choose();

@@ -3,9 +3,10 @@ namespace Tembra.Games.Mechanics;
 /// <summary>
 /// While one hand carries something, the other can take nothing. Yet a child who brings things with both hands, or with
 /// several fingers, has brought them all, and each of the others follows as soon as the one before has been let go. And if
-/// one hand lies on a thing and the other touches its place, or the other way round, it goes there.
+/// one hand lies on a thing and the other touches its place, or the other way round, it goes there. Of a wrong answer and the
+/// right one, the right one comes first.
 /// </summary>
-internal sealed class BothHands(FetchedAnswers fetched) : Component
+internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
 {
     /// <summary>In stage pixels. Who moves less has only touched a thing, or put it back.</summary>
     private const float Far = 72;
@@ -68,7 +69,12 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
                 continue;
             if (touch.Finger == Pointer.Finger)
                 (carried, pull.HasComeAlong) = (pull, true);
-            pull.IsInVain |= touch.Finger != Pointer.Finger && Vector2.Distance(pull.From, pull.To) > Far;
+            else if (!pull.IsStill && !pull.HasSetOutInVain)
+            {
+                pull.HasSetOutInVain = true;
+                if (!stage.Rules.IsCheckUp && IsDue(pull.Thing) && !IsDue(Pointer.Target))
+                    ChangeTo(touch, pull);
+            }
         }
         foreach (var (finger, pull) in pulls)
             if (!Pointer.Touches.Any(touch => touch.Finger == finger))
@@ -79,7 +85,7 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
                     continue;
                 if (pull.IsStill)
                     Pair(Camera.StageToWorld(pull.To));
-                if (pull is not { IsInVain: true, HasComeAlong: false } || carried?.IsBeside(pull) == true)
+                if (!pull.IsInVain || carried?.IsBeside(pull) == true)
                     continue;
                 // Or it has gone home, and still has to go where she has meant it.
                 if (carried?.IsExchangedFor(pull) == true)
@@ -87,6 +93,23 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
                 else if (Pointer.ObjectAt(pull.From) is not null)
                     missed.Enqueue(pull);
             }
+    }
+
+    private bool IsDue(SceneObject? thing) =>
+        stage.CurrentRound is { } round
+        && round.Options.Find(option => thing?.IsWithin(option.Object) == true) is { } answer
+        && PulledAnswer.IsDue(answer, round);
+
+    /// <summary>This hand carries now, and the other one in vain.</summary>
+    private void ChangeTo(Touch touch, Pull pull)
+    {
+        var (input, other) = (GameLoop.Current.Input, Pointer.Touches.First(other => other.Finger == Pointer.Finger));
+        (pulls[other.Finger].HasComeAlong, pulls[other.Finger].HasSetOutInVain) = (false, true);
+        input.PointerTakenBack(other.Finger);
+        input.PointerTakenBack(touch.Finger);
+        input.PointerDown(pull.From, touch.Finger);
+        input.PointerMove(touch.StagePosition, touch.Finger);
+        input.PointerDown(other.StagePosition, other.Finger);
     }
 
     private void Pair(Vector2 lifted)
@@ -106,9 +129,10 @@ internal sealed class BothHands(FetchedAnswers fetched) : Component
         public Vector2 To { get; set; }
         public bool HasComeAlong { get; set; }
 
-        /// <summary>Another finger has carried something meanwhile.</summary>
-        public bool IsInVain { get; set; }
+        /// <summary>Another finger was still carrying something.</summary>
+        public bool HasSetOutInVain { get; set; }
 
+        public bool IsInVain => HasSetOutInVain && !HasComeAlong && Vector2.Distance(From, To) > Far;
         public bool IsStill => Vector2.Distance(From, To) < Still;
 
         public bool IsBeside(Pull other) =>

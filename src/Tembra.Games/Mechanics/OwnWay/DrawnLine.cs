@@ -55,6 +55,8 @@ internal sealed class DrawnLine
         from step in Enumerable.Range(0, StepsBetween + 1)
         select Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween);
 
+    public float Length => Points.Zip(Points.Skip(1), Vector2.Distance).Sum();
+
     /// <summary>Else the finger has only touched something.</summary>
     public bool IsDrawn => Points.Any(point => Vector2.Distance(point, way[0]) > Over);
 

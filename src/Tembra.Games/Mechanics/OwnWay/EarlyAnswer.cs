@@ -116,7 +116,7 @@ internal sealed class EarlyAnswer(Stage stage) : Component
             stage.Rules.IsCheckUp
                 ? isAsked || (round.Lesson is { IsInOrder: false, Right.Count: 1 } && round.Expects(answer))
             : round.Lesson.IsInOrder ? IsNext(answer)
-            : round.Expects(answer)
+            : round.Expects(answer) && !ComesLater(answer)
         )
         && !(IsNamed(thing) && (Clock.Time - otherAt <= LastWords || (stage.Rules.IsCheckUp && !round.Expects(answer))))
         && thing.Get<InteractionManager>() is not null;
@@ -124,6 +124,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>Who touches a thing as it is named reads along, unless it is the only one that she touches.</summary>
     private bool IsNamed(SceneObject thing) =>
         round!.Options.Find(option => option.Object == thing) is { } answer && round.HasJustNamed(answer);
+
+    /// <summary>It becomes right only once those before it have been found.</summary>
+    private bool ComesLater(StagedOption answer) =>
+        !answer.IsRight
+        && round!.Options.Exists(option => option.IsRight)
+        && round.Turns.FindIndex(turn => turn.Right.Thing == answer.Object) > round.Progress.Next + early.Count;
 
     /// <summary>Of what is answered in an order, the first may be given early, and then the next.</summary>
     private bool IsNext(StagedOption answer) =>

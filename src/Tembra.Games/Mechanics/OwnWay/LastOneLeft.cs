@@ -6,11 +6,8 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
-    /// <summary>Times that a finger goes over an answer, to and fro, to blot it out.</summary>
-    private const int Scribble = 3;
-
-    /// <summary>In units. Who comes back less far still goes on.</summary>
-    private const float Back = 0.4f;
+    /// <summary>In units. A finger that goes less far has only slid as she touched the answer.</summary>
+    private const float Slip = 1.2f;
 
     private readonly DrawnLine line = new();
 
@@ -36,14 +33,12 @@ internal sealed class LastOneLeft(Stage stage) : Component
             return;
         }
         crossed.Add(answer);
+        if (line.Length > Slip)
+            World.Find<CountedAnswers>()!.CrossOut();
         var left = round.Options.FindAll(option => !crossed.Contains(option) && IsOpen(option));
-        if (left.Exists(option => !option.IsRight))
-        {
-            if (Strokes(line.Points) >= Scribble)
-                World.Find<CountedAnswers>()!.AwaitNextCrossed();
-        }
-        else if (
-            crossed.Count > 1
+        if (
+            !left.Exists(option => !option.IsRight)
+            && crossed.Count > 1
             && crossed.Count != left.Count
             && (left is [_] || PulledAnswer.AreFound(left, round))
         )
@@ -53,18 +48,4 @@ internal sealed class LastOneLeft(Stage stage) : Component
     /// <summary>It has not been found before, or found to be wrong.</summary>
     private static bool IsOpen(StagedOption option) =>
         option.Object.Get<InteractionManager>() is not { AwaitsTap: false };
-
-    private static int Strokes(IReadOnlyList<Vector2> points)
-    {
-        var (start, end, strokes) = (points[0], points[0], 1);
-        foreach (var point in points)
-        {
-            var way = Vector2.Distance(start, point) - Vector2.Distance(start, end);
-            if (way > 0)
-                end = point;
-            else if (way < -Back)
-                (start, end, strokes) = (end, point, strokes + 1);
-        }
-        return strokes;
-    }
 }

@@ -9,6 +9,9 @@ internal sealed class SecondHand(Stage stage) : Component
     /// <summary>In stage pixels. What comes down nearer may be a finger that has only skipped.</summary>
     private const float Apart = 100;
 
+    /// <summary>In seconds. What has not stopped for so long may only pass the place.</summary>
+    private const double Stop = 0.2;
+
     private int fingers;
 
     protected override void OnUpdate()
@@ -21,6 +24,7 @@ internal sealed class SecondHand(Stage stage) : Component
             || !Pointer.IsCarrying
             || touches is not [var first, .., var second]
             || Vector2.Distance(first.StagePosition, second.StagePosition) < Apart
+            || first.Rest < Stop
             || !IsInPlace(first)
             || stage.CurrentRound?.Options.Exists(option => IsUnder(second, option.Object)) != true
         )
