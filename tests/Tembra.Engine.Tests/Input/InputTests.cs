@@ -252,6 +252,27 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void What_a_hand_has_come_down_on_while_the_other_carried_goes_along_once_that_has_let_go()
+    {
+        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
+        stone.Add(new Load());
+        Pointer.ObjectAt(card)!.Add(new Load());
+        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
+
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(Middle - way, finger: 1);
+        Host.Step();
+        input.PointerDown(card, finger: 2);
+        Host.Step();
+        input.PointerUp(Middle - way, finger: 1);
+        Host.Run(0.2);
+        input.PointerMove(card + way, finger: 2);
+        Host.Step();
+
+        Assert.Equal((2, "card"), (Pointer.Finger, Pointer.Target?.Name));
+    }
+
+    [Fact]
     public void A_touch_that_is_taken_back_leaves_everything_as_if_it_had_never_begun()
     {
         var (stone, sign) = (Target("stone"), new SceneObject("sign"));

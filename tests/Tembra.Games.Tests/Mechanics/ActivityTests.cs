@@ -130,6 +130,20 @@ public sealed class ActivityTests
         Assert.Equal((1, before), (tester.Game.correctAnsGivenForCurrentChallenge, tester.Answers));
     }
 
+    /// <summary>The tree that will grow there is the answer to the question that follows.</summary>
+    [Fact]
+    public void Who_keeps_her_finger_on_the_sprout_has_not_answered_what_is_asked_later()
+    {
+        using var tester = new Playtester("Game_519");
+        var sprout = Camera.WorldToStage(tester.PlayToTurn(Game_519_ChallengeController.RootsChallenge).Right.Grip);
+        var before = tester.Results;
+        tester.Host.Loop.Input.PointerDown(sprout);
+        tester.Host.Run(4);
+        tester.Host.Loop.Input.PointerUp(sprout);
+        tester.Host.Run(1);
+        Assert.Equal(before, tester.Results);
+    }
+
     [Fact]
     public void A_wheel_that_is_left_alone_closes_and_the_question_comes_all_the_same()
     {

@@ -90,6 +90,9 @@ internal sealed class Progress(StagedRound round, SceneObject play)
         }
     }
 
+    /// <summary>There lies something that did not when the question had been asked.</summary>
+    public bool HasBrought(Vector2 point) => before?.New.Any(thing => thing.Bounds.Contains(point)) == true;
+
     /// <summary>The question has been asked, and nothing has been done yet.</summary>
     public void Begin() => before ??= new View(play);
 }

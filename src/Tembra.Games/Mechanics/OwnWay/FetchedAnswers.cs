@@ -31,6 +31,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// </summary>
     private readonly List<(SceneObject Answer, Vector2 Place, double Time)> fetched = [];
 
+    /// <summary>
+    /// How many things she has touched in a row, and whether it was she who had brought them. She counts them, or reads them, and
+    /// what she then touches of the others stays where it is, too.
+    /// </summary>
+    private (int Count, bool AreBrought) row;
+
     private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>She puts something together, which is judged once she hands it in.</summary>
@@ -262,6 +268,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             touched.Clear();
             return;
         }
+        var isOther = touched is not [.., var last] || Vector2.Distance(now, last.Place) > Still;
+        var isBrought = Round?.Progress.HasBrought(now) == true;
+        if (row.Count > 1 && isBrought != row.AreBrought)
+            touched.Clear();
+        row =
+            touched is [] || isBrought != row.AreBrought ? (1, isBrought) : (row.Count + (isOther ? 1 : 0), isBrought);
         // What she has only counted or thought about stays where it is.
         if (IsHandedIn || Round?.Lesson.IsInOrder == true)
         {
@@ -280,6 +292,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         // What belongs elsewhere still waits for its place.
         isUsed |= touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed, HasTaken: false));
+        if (isUsed)
+            row.Count = 0;
     }
 
     /// <summary>One thing goes after the other, and this is the one that is due.</summary>

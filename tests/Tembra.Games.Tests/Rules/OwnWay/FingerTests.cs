@@ -425,6 +425,22 @@ public sealed class FingerTests
         "11111",
         "360 680 360 400, 360 680 360 400, 500 680 500 400, 500 680 500 400, 640 680 640 400"
     )]
+    // The only wrong thing is struck out.
+    [InlineData("GP_Game_558", 2, "", "380 210 510 350")]
+    // Four pears are in the basket. She touches one of them, then one on the shelf, and hands them in.
+    [InlineData(
+        "GP_Game_247",
+        3,
+        "1",
+        "304 190 584 579, 412 190 584 579, 520 190 584 579, 628 190 584 579, 476 510 476 510, 736 190 736 190, 1168 352 1168 352"
+    )]
+    // A sum is in its boxes. She touches a number and then what she has laid.
+    [InlineData(
+        "Game_483",
+        2,
+        "1",
+        "578 624 376 424, 330 624 640 424, 702 624 904 424, 454 624 454 624, 376 424 376 424, 1168 352 1168 352"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -826,6 +842,31 @@ public sealed class FingerTests
         tester.Host.Run(1);
         tester.Host.TapAt(new(1168, 352));
         tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
+    /// <summary>Two ducks go home, and she has taken hold of the smaller one first.</summary>
+    [Fact]
+    public void The_biggest_that_one_hand_brings_counts_though_the_other_brings_a_smaller_one()
+    {
+        using var tester = new Playtester("Game_157");
+        tester.PlayToTurn(5);
+        var (before, input) = (tester.Results, tester.Host.Loop.Input);
+        var (big, small) = (new Vector2(860, 635), new Vector2(444, 645));
+        var (open, shut) = (new Vector2(808, 397), new Vector2(920, 397));
+        input.PointerDown(small, finger: 5);
+        tester.Host.Step(2);
+        input.PointerDown(big, finger: 6);
+        for (var part = 0f; part < 1; part += 0.1f)
+        {
+            input.PointerMove(Vector2.Lerp(small, shut, part + 0.1f), finger: 5);
+            input.PointerMove(Vector2.Lerp(big, open, part + 0.1f), finger: 6);
+            tester.Host.Step();
+        }
+        input.PointerUp(shut, finger: 5);
+        tester.Host.Step(2);
+        input.PointerUp(open, finger: 6);
+        tester.Host.RunUntil(() => tester.Results != before, within: 3);
+        Assert.Equal(before + "1", tester.Results);
     }
 
     [Fact]

@@ -866,6 +866,22 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 8);
     }
 
+    /// <summary>"Tap both pictures, one after the other." Then he asks which comes first.</summary>
+    [Fact]
+    public void What_comes_later_is_no_wrong_answer_before_the_first_is_asked_for()
+    {
+        using var tester = new Playtester("GP_Game_035");
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(4);
+        foreach (var turn in Enumerable.Reverse(World.Find<AnswerKey>()!.Rounds[1]).ToList())
+        {
+            tester.Host.TapAt(Camera.WorldToStage(turn.Right.Grip));
+            tester.Host.Run(1);
+        }
+        tester.Host.RunUntil(() => tester.Results != "", within: 10);
+        Assert.Equal("1", tester.Results);
+    }
+
     [Fact]
     public void A_rock_that_is_refused_may_be_carried_on_while_the_host_explains()
     {
