@@ -134,6 +134,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
             parent: round.Group,
             order: -9
         );
+        // The child may play along, and go on over the host's words.
+        round.Question.Before.Signal(game.AcceptOptionInput);
         var playing = Steps.Together([round.Question.Before.Wait(Beat), round.Correct.Before.Wait(Beat)]);
         foreach (var (beat, player) in tune.Index())
         {
@@ -152,12 +154,18 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 .Wait(Beat);
         }
 
+        round.Question.Before.Signal(game.TuneShown);
+
         // Who stops in the middle, or has lost her way, hears the whole tune.
         round.StillToDo = _ => Line.Empty;
         var again = round.Correction(Line.Empty);
-        // Once the tune has been heard, the child may begin over the host's words.
-        Steps.Together([round.Question.Before, again.Before]).Signal(game.AcceptOptionInput);
-        round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
+        again.Before.Signal(game.AcceptOptionInput);
+        foreach (var option in round.Options)
+        {
+            option.Data.overrideQuestionTimeOnTimeline = again.Start;
+            // Both hands may drum.
+            option.Object.Require<Collider>().TakesManyFingers = true;
+        }
         Move Tap(int option) => Move.Tap(round.Options[option % round.Options.Count].Object);
         round.Turns.Clear();
         round.Turns.AddRange(

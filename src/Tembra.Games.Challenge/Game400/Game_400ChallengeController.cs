@@ -18,9 +18,12 @@ public sealed class Game_400ChallengeController : LightsController
 
     private readonly TuneEar ear = new();
 
-    /// <summary>Hears what is played on the sign.</summary>
+    /// <summary>Hears what is played on the sign as well as on the players.</summary>
     private readonly TuneEar reader = new();
     private Settling echoing;
+
+    /// <summary>Until then she may only try the players, or read along, and no slip in the tune is forgiven.</summary>
+    private bool isTuneShown;
 
     /// <summary>What has been decided about a note before it is scored.</summary>
     private bool? verdict;
@@ -58,19 +61,28 @@ public sealed class Game_400ChallengeController : LightsController
             return;
         }
         missed = null;
-        reader.Forget();
+        reader.Hear(OptionObject(itemSeqId), Tune, mayBegin: true);
         if (Clock.Time - touchedAt > LongestBreak)
             touched.Clear();
         touched.Add(itemSeqId);
         touchedAt = Clock.Time;
-        if (IsHostSpeaking || IsCorrectTap(itemSeqId))
+        if (IsCorrectTap(itemSeqId))
         {
             base.CheckForCorrectAnswer(itemSeqId);
             return;
         }
+        // She has begun on the sign.
+        if (reader.Notes == Order.Length)
+        {
+            Judge(itemSeqId, isRight: true);
+            return;
+        }
         TakeAsNoAnswer(itemSeqId);
-        ear.Miss(OptionObject(itemSeqId), Tune);
-        if (HasTriedAll)
+        if (isTuneShown)
+            ear.Miss(OptionObject(itemSeqId), Tune);
+        else
+            StartOver();
+        if (IsHostSpeaking || HasTriedAll)
             return;
         missed = itemSeqId;
         World
@@ -87,8 +99,11 @@ public sealed class Game_400ChallengeController : LightsController
             );
     }
 
+    public void TuneShown() => isTuneShown = true;
+
     /// <summary>
-    /// The tune may be played on the sign that shows it. Who only reads there, and then plays, has lost nothing.
+    /// The tune, or a part of it, may be played on the sign that shows it. Who only reads there, and then plays, has lost
+    /// nothing.
     /// </summary>
     public void Read(int player)
     {
@@ -96,10 +111,9 @@ public sealed class Game_400ChallengeController : LightsController
             return;
         missed = null;
         reader.Hear(OptionObject(player), Tune, mayBegin: true);
-        if (reader.Notes == Order.Length)
-            Judge(player, isRight: true);
-        else
-            Sound(player);
+        Sound(player);
+        if (isTuneShown && reader.Notes == Order.Length)
+            reader.EndAfterRest(this, () => Judge(player, isRight: true));
     }
 
     private void Judge(int player, bool isRight)
@@ -107,6 +121,7 @@ public sealed class Game_400ChallengeController : LightsController
         verdict = isRight;
         base.CheckForCorrectAnswer(player);
         verdict = null;
+        reader.Forget();
     }
 
     protected override void TakeAsNoAnswer(int option)
@@ -121,6 +136,7 @@ public sealed class Game_400ChallengeController : LightsController
         reader.Forget();
         touched.Clear();
         missed = null;
+        isTuneShown = false;
     }
 
     protected override bool IsCorrectTap(int index) =>

@@ -61,7 +61,8 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             round.Prompt.Speech.Clear().Say(round.Lesson.Question);
             round
                 .FailedPrompt.Speech.Clear()
-                .Say(new Line("That was a different note. Listen again.", "Esa era otra nota. Escucha otra vez."));
+                .Say(new Line("That was a different note. Listen again.", "Esa era otra nota. Escucha otra vez."))
+                .Signal(game.ResetSelectedKeys);
             round.Skip.Speech.Clear().Say(Patter.Together);
             round.Correct.Before.Wait(2 * QuickBeat);
             var showing = Steps.Together([
@@ -75,10 +76,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             {
                 // From the last note on, the child may begin over the host's last words.
                 if (note == notes[^1])
-                {
-                    round.FailedPrompt.Speech.Signal(game.ResetSelectedKeys);
                     asking.Signal(game.AcceptOptionInput);
-                }
                 note.Tag = Scenery.PointerOnly;
                 note.OnTap(() => game.Read(keys[key])).Sound = null;
                 showing
@@ -111,6 +109,8 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
         var bar = OnKey(stage, Xylophone.Bar(key), key, order: 0)
             .AsOption(new Game_430_InteractionManager { keySparkles = Fx.Sparkle.Create(), keyNote = NoteOf(key) });
         bar.Add(new SlidingOver());
+        // Both hands may play it.
+        bar.Require<Collider>().TakesManyFingers = true;
         return bar;
     }
 

@@ -29,7 +29,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
     private SceneObject? lastKey;
     private readonly TuneEar ear = new();
 
-    /// <summary>Hears what is played on the song sheet.</summary>
+    /// <summary>Hears what is played on the song sheet as well as on the keys.</summary>
     private readonly TuneEar reader = new();
     private Settling playing;
 
@@ -65,6 +65,8 @@ public sealed class Game_430_ChallengeController : ChallengeController
         && (slip is not null || ear.Notes < 2)
         && !(played.Count >= TuneNote.Count && IsRun([.. played[^TuneNote.Count..].Select(key => key.Position.X)]));
 
+    private bool HasReadAll => reader.Notes == Rules.totalCorrectOptionsInEachChallenge;
+
     /// <summary>The child may play over his words, and then only what is right counts.</summary>
     private bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
 
@@ -74,9 +76,12 @@ public sealed class Game_430_ChallengeController : ChallengeController
     /// <summary>Whether a key plays the note that comes next, or after a rest the first one.</summary>
     public bool IsNext(SceneObject key) => ear.Expects(key, Tune, IsHostSpeaking);
 
+    /// <summary>Who plays along while the tune is shown may go on from there.</summary>
+    public void Overhear(SceneObject key) => ear.Hear(key, Tune, mayBegin: true);
+
     public void HighlightKey(SceneObject key) => StartRoutine(() => HighlightKeyCoroutine(key));
 
-    /// <summary>The tune has been shown again after a mistake, and the child may play it from its first note.</summary>
+    /// <summary>The tune is shown again after a mistake, and the child may play it from its first note.</summary>
     public void ResetSelectedKeys()
     {
         ear.Forget();
@@ -102,12 +107,18 @@ public sealed class Game_430_ChallengeController : ChallengeController
         lastKey = key;
         playing.Begin();
         slip = null;
-        reader.Forget();
+        reader.Hear(key, Tune, mayBegin: true);
         played.Add(key);
         playedAt = Clock.Time;
         if (IsNext(key))
         {
             base.CheckForCorrectAnswer(itemSeqId);
+            return;
+        }
+        // She has begun on the song sheet.
+        if (HasReadAll)
+        {
+            Judge(itemSeqId, isRight: true);
             return;
         }
         slip = itemSeqId;
@@ -127,7 +138,8 @@ public sealed class Game_430_ChallengeController : ChallengeController
     }
 
     /// <summary>
-    /// The tune may be played on the song sheet. Who only reads there, and then plays, has played no note twice.
+    /// The tune, or a part of it, may be played on the song sheet. Who only reads there, and then plays, has played no note
+    /// twice.
     /// </summary>
     public void Read(SceneObject key)
     {
@@ -137,8 +149,8 @@ public sealed class Game_430_ChallengeController : ChallengeController
         slip = null;
         script.Sound();
         reader.Hear(key, Tune, mayBegin: true);
-        if (reader.Notes == Rules.totalCorrectOptionsInEachChallenge)
-            Judge(script.sequanceId, isRight: true);
+        if (HasReadAll)
+            reader.EndAfterRest(this, () => Judge(script.sequanceId, isRight: true));
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -229,6 +241,7 @@ public sealed class Game_430_ChallengeController : ChallengeController
         verdict = isRight;
         base.CheckForCorrectAnswer(key);
         verdict = null;
+        reader.Forget();
     }
 
     private void MarkPlayedNotes()

@@ -8,7 +8,9 @@ public sealed class Game_430_InteractionManager : GameOption<Game_430_ChallengeC
 
     public override void Tap()
     {
-        if (Owner.IsActive && StaticGameValues.CanClickGameOptions)
+        if (!StaticGameValues.CanClickGameOptions)
+            Game.Overhear(Owner);
+        else if (Owner.IsActive)
         {
             Sound();
             if (Game.IsNext(Owner))

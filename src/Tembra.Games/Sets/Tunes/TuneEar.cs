@@ -34,6 +34,22 @@ public sealed class TuneEar
         (heard, lastNote) = ([.. goingOn, (0, false), .. With(note, tune, mayBegin: true)], Clock.Time);
     }
 
+    /// <summary>
+    /// She may touch a note where it is written only to see how the tune goes on. So that ends it only if she then rests.
+    /// </summary>
+    public void EndAfterRest(Component game, Action end)
+    {
+        var last = lastNote;
+        game.After(
+            CountedAnswers.Pause,
+            () =>
+            {
+                if (lastNote == last)
+                    end();
+            }
+        );
+    }
+
     /// <summary>A finger that slides from one note to the next cannot but touch the keys between them.</summary>
     public bool IsOnTheWay(SceneObject key, IEnumerable<SceneObject> tune) =>
         tune.Zip(tune.Skip(1))

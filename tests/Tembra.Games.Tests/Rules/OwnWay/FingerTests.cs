@@ -415,6 +415,11 @@ public sealed class FingerTests
     [InlineData("Game_391", 3, "0", "742 341 872 471, 872 471 742 601, 742 601 612 471, 612 471 742 341")]
     // Two notes, and the first once more.
     [InlineData("Game_400", 1, "111", "640 579 368 579, 368 579 640 579")]
+    // A tune is begun where it is written, or finished there.
+    [InlineData("Game_400", 2, "1", "512 264 512 264, 640 264 640 264, 640 580 640 580")]
+    [InlineData("Game_400", 2, "111", "912 580 912 580, 900 580 900 580, 768 264 768 264")]
+    [InlineData("Game_430", 2, "1", "528 172 528 172, 640 172 640 172, 360 460 360 460")]
+    [InlineData("Game_430", 2, "111", "920 460 920 460, 640 460 640 460, 752 172 752 172")]
     // An underline ends nearer to the next answer, or goes on below that.
     [InlineData("Game_580", 1, "1", "430 512 646 512")]
     [InlineData("Game_580", 1, "", "840 512 430 512")]
@@ -606,6 +611,9 @@ public sealed class FingerTests
     [InlineData("Game_559", 2, 0.03)]
     [InlineData("Game_391", 3, 0.3)]
     [InlineData("GP_Game_035", 2, 0.6)]
+    // Both drum on the same thing.
+    [InlineData("Game_400", 4, 0.3)]
+    [InlineData("Game_430", 4, 0.3)]
     public void Two_answers_that_she_touches_with_both_hands_both_count(string scene, int round, double pause)
     {
         using var tester = new Playtester(scene);
@@ -1065,6 +1073,37 @@ public sealed class FingerTests
         Assert.False(tester.Course.AwaitsAnswer);
         Play(tester, order);
         Assert.Equal("0" + new string('1', order.Length), tester.Results);
+    }
+
+    /// <param name="time">In seconds after the round has begun.</param>
+    [Theory]
+    [InlineData("Game_400", 3.7)]
+    [InlineData("Game_400", 1.5)]
+    [InlineData("Game_430", 6.2)]
+    public void A_tune_may_be_begun_while_it_is_still_shown(string scene, double time)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(3);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 4);
+        tester.Host.Run(time);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[3])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(turn.Right.Grip));
+            tester.Host.Run(0.5);
+        }
+        Assert.True(tester.Game.challengeCompleted);
+    }
+
+    /// <summary>She tries the instruments, and the tune is in what she plays, but for a slip.</summary>
+    [Fact]
+    public void Who_tries_the_instruments_while_a_tune_is_shown_has_not_played_it()
+    {
+        using var tester = new Playtester("Game_400");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(0.5);
+        Play(tester, 2, 2, 0, 1);
+        Assert.False(tester.Game.challengeCompleted);
     }
 
     /// <summary>This one begins with two equal notes, and a third may only be the first again.</summary>
