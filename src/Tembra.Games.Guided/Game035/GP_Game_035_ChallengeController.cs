@@ -38,11 +38,22 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     /// <summary>She may put it right over his words. Then only what is right counts.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
-        if (IsDemonstrating || timeLineControllerInstance.isTimelinePaused || IsCorrectTap(itemSeqId))
+        if (
+            IsDemonstrating
+            || IsCorrectTap(itemSeqId)
+            || (timeLineControllerInstance.isTimelinePaused && !IsPutBehind(itemSeqId))
+        )
             base.CheckForCorrectAnswer(itemSeqId);
         else
             PointedAt.Answer();
     }
+
+    /// <summary>They stand in a row. Whoever takes one of them to the right has not said that it comes first.</summary>
+    private bool IsPutBehind(int option) =>
+        Pointer.WentUp
+        && OptionObject(option).Require<HitArea>().Bounds is var area
+        && area.Contains(Pointer.PressedAt)
+        && Pointer.Position.X > area.Max.X;
 
     protected override void OnCorrect(Answer answer)
     {
