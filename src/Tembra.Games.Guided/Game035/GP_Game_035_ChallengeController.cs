@@ -38,11 +38,28 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     /// <summary>She may put it right over his words. Then only what is right counts.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
-        if (IsDemonstrating || timeLineControllerInstance.isTimelinePaused || IsCorrectTap(itemSeqId))
+        if (
+            IsDemonstrating
+            || IsCorrectTap(itemSeqId)
+            || (timeLineControllerInstance.isTimelinePaused && !IsPutBehind(itemSeqId))
+        )
             base.CheckForCorrectAnswer(itemSeqId);
         else
             PointedAt.Answer();
     }
+
+    /// <summary>
+    /// They stand in a row. Whoever takes one of them to the right has not said that it comes first. Nor has she whose other
+    /// hand is just taking the first one.
+    /// </summary>
+    private bool IsPutBehind(int option) =>
+        Pointer.WentUp
+        && OptionObject(option).Require<HitArea>().Bounds is var area
+        && area.Contains(Pointer.PressedAt)
+        && (
+            Pointer.Position.X > area.Max.X
+            || Pointer.Touches.Any(touch => Pointer.ObjectAt(touch.StagePosition) == OptionObject(1 - option))
+        );
 
     protected override void OnCorrect(Answer answer)
     {

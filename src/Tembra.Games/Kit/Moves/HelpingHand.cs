@@ -218,10 +218,15 @@ internal sealed class HelpingHand : Component
     private static IEnumerable<Move> MovesOf(Turn turn) =>
         new[] { turn.Right, turn.Wrong }.OfType<Move>().Where(move => move.Brush is null);
 
-    /// <summary>What may be done with a thing now. All answers of a round are given in the same way.</summary>
+    /// <summary>
+    /// What may be done with a thing now. All answers of a round are given in the same way, and only after what comes first.
+    /// </summary>
     private static List<Move> MovesFor(SceneObject thing, StagedRound round)
     {
-        List<Move> open = [.. round.Turns.Where(turn => turn.When?.Invoke() != false).SelectMany(MovesOf)];
+        var turns = round.Turns.FindAll(turn => turn.When?.Invoke() != false);
+        if (turns is [{ When: not null }, ..])
+            turns.RemoveAll(turn => turn.When is null);
+        List<Move> open = [.. turns.SelectMany(MovesOf)];
         var own = open.FindAll(move => thing.IsWithin(move.Thing));
         if (own.Count > 0 || round.Options.Find(option => thing.IsWithin(option.Object)) is not { Object: var answer })
             return own;

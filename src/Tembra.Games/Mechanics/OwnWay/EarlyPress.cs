@@ -36,7 +36,7 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
         if (Pointer.WentUp && Button is { } button)
             if (wasOpen && HasSentOff(button))
                 letGoAt = Clock.Time;
-            else if (!Pointer.IsDown && IsOnItsWay && IsUnderFinger(button))
+            else if (!Pointer.IsDown && IsUnderFinger(button))
                 isPressed = !wasReady && !(wasOpen && !StaticGameValues.CanClickGameOptions);
         // What she has only touched has yet to set out.
         if (fetched.IsBringing)
@@ -49,8 +49,8 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
             }
             return;
         }
-        isPressed &= IsOnItsWay;
-        if (!isPressed || Button is not { } pressed || !IsReady(pressed))
+        // What she has touched before may set out only later, if she then waits.
+        if (!isPressed || !IsOnItsWay || Button is not { } pressed || !IsReady(pressed))
             return;
         isPressed = false;
         // What has gone home is missing from her work.
@@ -64,7 +64,7 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
     {
         wasOpen = StaticGameValues.CanClickGameOptions;
         held = Pointer.IsDown ? Pointer.LastTarget : null;
-        wasReady = IsOnItsWay && Button is { } button && IsReady(button);
+        wasReady = Button is { } button && IsReady(button);
     }
 
     private void Look()

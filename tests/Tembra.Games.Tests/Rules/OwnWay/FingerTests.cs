@@ -340,6 +340,8 @@ public sealed class FingerTests
     // From what comes first to what comes next, and the other way round.
     [InlineData("GP_Game_035", 3, "11", "484 478 796 478")]
     [InlineData("GP_Game_035", 3, "0", "796 478 484 478")]
+    // What comes next is put behind the other.
+    [InlineData("GP_Game_035", 2, "1", "484 478 1000 478, 796 478 796 478")]
     // Along the road from just in front of the bus, with touches from place to place, and past the bridge.
     [InlineData("GP_Game_900", 1, "1", "404 452 474 413, 474 413 633 401, 633 401 792 391, 792 391 968 272")]
     [InlineData("GP_Game_900", 1, "1", "474 413 474 413, 633 401 633 401, 792 391 792 391, 968 272 968 272")]

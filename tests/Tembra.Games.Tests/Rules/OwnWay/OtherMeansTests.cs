@@ -296,6 +296,31 @@ public sealed class OtherMeansTests
         Assert.Equal(takesOther, tester.Results == before);
     }
 
+    [Fact]
+    public void Who_pulls_a_ball_on_to_another_tube_is_not_told_to_tap_before_the_question()
+    {
+        using var tester = new Playtester("Game_176");
+        tester.Perform(tester.PlayToTurn(1).Right);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        var tubes = tester.Game.Options;
+        tester.Pull(tubes[0].interactionObject, tubes[1].interactionObject.Position);
+        tester.Host.Run(4);
+        tester.Touch(tubes[0].interactionObject);
+        tester.Host.Run(16);
+        Assert.Equal(["Drag three balls into any tubes you like."], heard);
+    }
+
+    [Theory, InlineData("Game_607", 1)]
+    public void Who_touches_all_that_is_to_be_carried_and_then_the_button_has_handed_it_in(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        foreach (var turn in World.Find<AnswerKey>()!.Rounds[round - 1])
+            tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Course.ChallengeId > round, within: 20);
+    }
+
     /// <summary>She has picked the lemons that are asked for, has found one of two boxes, looks long for the next, or has yet to
     /// find three.</summary>
     [Theory]

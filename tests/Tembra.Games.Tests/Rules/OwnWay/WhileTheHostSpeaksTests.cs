@@ -48,6 +48,28 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    /// <summary>She may also touch it once more as soon as it opens.</summary>
+    [Theory]
+    [InlineData("Game_325", "Bear could not sleep.", 9.0)]
+    [InlineData("Game_322", "Rabbit packed a pie and rode her bike.", 6.0, 7.9)]
+    public void A_book_that_is_touched_while_the_host_asks_for_it_turns_one_page(
+        string scene,
+        string page,
+        params double[] times
+    )
+    {
+        using var tester = new Playtester(scene);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        foreach (var time in times)
+        {
+            tester.Host.RunUntil(() => Clock.Time >= time, within: 10);
+            tester.Host.TapAt(new(640, 244));
+        }
+        tester.Host.Run(13);
+        Assert.Equal([page, "Tap the book to turn the page."], [heard.Find(words => words == page), heard[^1]]);
+    }
+
     [Fact]
     public void Both_plates_may_be_chosen_while_the_host_says_when_to_choose_them()
     {
