@@ -63,7 +63,7 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         foreach (var touch in Pointer.Touches)
         {
             if (!pulls.TryGetValue(touch.Finger, out var pull))
-                pulls[touch.Finger] = pull = new(touch.StagePosition, Pointer.ObjectAt(touch.StagePosition));
+                pulls[touch.Finger] = pull = new(touch.StagePosition, ThingUnder(touch));
             pull.To = touch.StagePosition;
             if (!Pointer.IsCarrying)
                 continue;
@@ -93,6 +93,21 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
                 else if (Pointer.ObjectAt(pull.From) is not null)
                     missed.Enqueue(pull);
             }
+    }
+
+    /// <summary>What the other hand carries past just then is not meant, but what lies under it.</summary>
+    private SceneObject? ThingUnder(Touch touch)
+    {
+        var top = Pointer.ObjectAt(touch.StagePosition);
+        if (top?.IsInHand != true || touch.Finger == Pointer.Finger)
+            return top;
+        var point = Camera.StageToWorld(touch.StagePosition);
+        return stage
+                .CurrentRound?.Options.Select(option => option.Object)
+                .FirstOrDefault(thing =>
+                    thing != top && thing.IsActive && thing.Get<HitArea>()?.Contains(point) == true
+                )
+            ?? top;
     }
 
     private bool IsDue(SceneObject? thing) =>

@@ -26,8 +26,11 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// <summary>The question has been heard to its end.</summary>
     private bool isAsked;
 
-    /// <summary>The finger came down while nothing could be carried.</summary>
-    private bool isEarly;
+    /// <summary>By finger, whether it came down while nothing could be carried.</summary>
+    private readonly Dictionary<long, bool> early = [];
+
+    /// <summary>What the fingers have let go in this frame, and where. Each hand may bring something.</summary>
+    private readonly List<(SceneObject Thing, Vector2 At, bool IsEarly)> released = [];
 
     /// <summary>What is meant to go where, and since when.</summary>
     private readonly List<(SceneObject Thing, Vector2 Place, double Time)> meant = [];
@@ -47,30 +50,30 @@ internal sealed class EarlyCarry(Stage stage) : Component
                 .SelectMany(turn => carried.Count == 1 ? Others(turn.Right).Prepend(turn.Right) : [turn.Right])
             : [];
 
+    protected override void OnEnable() => Pointer.Changing += Look;
+
+    protected override void OnDisable() => Pointer.Changing -= Look;
+
     protected override void OnUpdate()
     {
         if (stage.CurrentRound is var current && current != round)
         {
-            (round, isAsked, isEarly) = (current, false, false);
+            (round, isAsked) = (current, false);
+            early.Clear();
             meant.Clear();
         }
         if (Pointer.WentDown)
-        {
-            isEarly = !StaticGameValues.CanClickGameOptions;
-            meant.RemoveAll(early => Pointer.LastTarget?.IsWithin(early.Thing) == true);
-        }
-        // What has come into her hand after all is judged as she lets it go.
-        else if (Pointer.Target?.IsInHand == true)
-            isEarly = false;
-        if (
-            Pointer.WentUp
-            && Wanted.FirstOrDefault(move => Pointer.LastTarget?.IsWithin(move.Thing) == true) is { } move
-            && PlaceFor(move) is { } place
-        )
-        {
-            meant.RemoveAll(early => early.Thing == move.Thing);
-            meant.Add((move.Thing, place, Clock.Time));
-        }
+            meant.RemoveAll(next => Pointer.LastTarget?.IsWithin(next.Thing) == true);
+        foreach (var (thing, at, isEarly) in released)
+            if (
+                Wanted.FirstOrDefault(move => thing.IsWithin(move.Thing)) is { } move
+                && PlaceFor(move, at, isEarly) is { } place
+            )
+            {
+                meant.RemoveAll(next => next.Thing == move.Thing);
+                meant.Add((move.Thing, place, Clock.Time));
+            }
+        released.Clear();
         if (!isAsked && stage.Course.AwaitsAnswer)
         {
             isAsked = true;
@@ -96,6 +99,15 @@ internal sealed class EarlyCarry(Stage stage) : Component
             FetchedAnswers.Fetch(next.Thing, next.Place, arrived: () => meant.Remove(next));
     }
 
+    private void Look()
+    {
+        // What has come into her hand after all is judged as she lets it go.
+        if (Pointer.Target is { } thing)
+            released.Add((thing, Pointer.Position, early.GetValueOrDefault(Pointer.Finger) && !thing.IsInHand));
+        else
+            early[Pointer.Finger] = !StaticGameValues.CanClickGameOptions;
+    }
+
     /// <summary>Nobody brings several things to their places by chance, and no more than these.</summary>
     private bool HasMadeAll =>
         round!.Turns.Count(turn => turn.Right.Onto is not null) is > 1 and var all
@@ -110,11 +122,11 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// Where she has let it go, if that is right. Some things may go to several places. What is no place at all may still be
     /// one to the game, which judges that as if she did it now.
     /// </summary>
-    private Vector2? PlaceFor(Move move)
+    private Vector2? PlaceFor(Move move, Vector2 at, bool isEarly)
     {
         var targets = round!.Options.Find(option => option.Object == move.Thing)?.Record.targetObjData ?? [];
         // Where the place is the answer, she has not chosen one yet.
-        if (StageCharacter.At(Pointer.Position) is not null)
+        if (StageCharacter.At(at) is not null)
             return targets.All(target => target.isCorrectTarget) ? move.Onto!.Get<HitArea>()?.Bounds.Center : null;
         if (!isEarly || StaticGameValues.CanClickGameOptions)
             return null;
@@ -123,18 +135,17 @@ internal sealed class EarlyCarry(Stage stage) : Component
             .Select(target => target.targetObject)
             .Prepend(move.Onto)
             .Select(place => place?.Get<HitArea>())
-            .FirstOrDefault(area => area?.Bounds.Grown(Beside).Contains(Pointer.Position) == true);
+            .FirstOrDefault(area => area?.Bounds.Grown(Beside).Contains(at) == true);
         return place?.Bounds.Center
             ?? (
                 stage.GameOrNull?.JudgesEveryRelease == false
-                && Vector2.Distance(Pointer.Position, move.Thing.Position) > Far
-                && !targets.Any(IsWrongPlace)
-                    ? Pointer.Position
+                && Vector2.Distance(at, move.Thing.Position) > Far
+                && !targets.Any(target => IsWrongPlace(target, at))
+                    ? at
                     : null
             );
     }
 
-    private static bool IsWrongPlace(TargetObjData target) =>
-        !target.isCorrectTarget
-        && target.targetObject?.Get<HitArea>()?.Bounds.Grown(Beside).Contains(Pointer.Position) == true;
+    private static bool IsWrongPlace(TargetObjData target, Vector2 at) =>
+        !target.isCorrectTarget && target.targetObject?.Get<HitArea>()?.Bounds.Grown(Beside).Contains(at) == true;
 }

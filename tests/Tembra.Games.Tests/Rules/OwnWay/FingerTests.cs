@@ -880,6 +880,35 @@ public sealed class FingerTests
     }
 
     [Fact]
+    public void Two_pictures_may_be_exchanged_though_one_already_covers_the_other()
+    {
+        using var tester = new Playtester("Game_626");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        foreach (var (picture, place) in new[] { (832, 448), (640, 640), (448, 832) })
+        {
+            tester.Host.Drag(new Vector2(picture, 660), new Vector2(place, 508));
+            tester.Host.Run(1);
+        }
+        var (left, right, input) = (new Vector2(640, 508), new Vector2(832, 508), tester.Host.Loop.Input);
+        input.PointerDown(left, finger: 5);
+        tester.Host.Step(2);
+        input.PointerMove(Vector2.Lerp(left, right, 0.8f), finger: 5);
+        tester.Host.Step(2);
+        input.PointerDown(right, finger: 6);
+        tester.Host.Step(2);
+        input.PointerMove(right, finger: 5);
+        input.PointerMove(left, finger: 6);
+        tester.Host.Step(2);
+        input.PointerUp(right, finger: 5);
+        tester.Host.Step(2);
+        input.PointerUp(left, finger: 6);
+        tester.Host.Run(3);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
+    [Fact]
     public void Two_fingers_of_one_hand_take_one_shell_from_a_pile()
     {
         using var tester = Playing.At("Game_341", 1, out Game_341ChallengeControllerOverride game);

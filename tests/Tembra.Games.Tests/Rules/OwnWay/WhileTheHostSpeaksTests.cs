@@ -70,6 +70,36 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal([page, "Tap the book to turn the page."], [heard.Find(words => words == page), heard[^1]]);
     }
 
+    /// <summary>Of two ducks, the bigger one counts.</summary>
+    [Theory]
+    [InlineData("Game_157", 2, 1.5, "1", 312, 584, 472, 397, 980, 589, 584, 397)]
+    public void What_both_hands_bring_at_once_while_the_host_still_asks_is_not_lost(
+        string scene,
+        int round,
+        double pause,
+        string results,
+        params int[] way
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round);
+        tester.Host.Run(pause);
+        var (before, input) = (tester.Results, tester.Host.Loop.Input);
+        Vector2[] places = [.. way.Chunk(2).Select(place => new Vector2(place[0], place[1]))];
+        input.PointerDown(places[0], finger: 5);
+        input.PointerDown(places[2], finger: 6);
+        for (var part = 0.05f; part < 1; part += 0.05f)
+        {
+            tester.Host.Step();
+            input.PointerMove(Vector2.Lerp(places[0], places[1], part), finger: 5);
+            input.PointerMove(Vector2.Lerp(places[2], places[3], part), finger: 6);
+        }
+        input.PointerUp(places[1], finger: 5);
+        tester.Host.Step(2);
+        input.PointerUp(places[3], finger: 6);
+        tester.Host.RunUntil(() => tester.Results == before + results, within: 6);
+    }
+
     [Fact]
     public void Both_plates_may_be_chosen_while_the_host_says_when_to_choose_them()
     {
