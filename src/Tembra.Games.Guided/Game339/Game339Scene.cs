@@ -16,6 +16,7 @@ public sealed class Game339Scene()
     private const float LineHeight = 2.6f;
     private const double HopTime = 0.6;
     private const float Margin = 0.6f;
+    private const float HeightWithPeg = 1.25f;
 
     private static readonly Line GotItNow = new("Now you've got it!", "¡Ahora sí!");
 
@@ -100,8 +101,8 @@ public sealed class Game339Scene()
     private static SceneObject Flag(Stage stage, int number)
     {
         var at = PerchOn(number) - new Vector2(0, 0.7f);
-        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption().Hidden();
-        stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15).Presents(flag);
+        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption().ReachingUp(HeightWithPeg).Hidden();
+        stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage
             .Prop(Props.Frame(114, 134, Hue.Yellow), at, parent: flag, order: 2)

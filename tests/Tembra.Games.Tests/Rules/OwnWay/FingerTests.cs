@@ -370,6 +370,8 @@ public sealed class FingerTests
         "400 148 426 509, 520 148 533 509, 640 148 640 509, 760 148 747 509, 880 148 854 509, 360 268 426 619, "
             + "500 268 533 619, 920 268 920 268, 426 509 426 509, 1168 352 1168 352"
     )]
+    // A line up a number ends on its peg.
+    [InlineData("GP_Game_339", 2, "1", "841 288 881 208")]
     // A tick on what can be carried, lines under two such numbers, and one between two cars.
     [InlineData("Game_179", 2, "1", "712 630 734 660, 734 660 797 565")]
     [InlineData("Game_613", 3, "11", "540 590 620 590, 790 590 870 590")]
