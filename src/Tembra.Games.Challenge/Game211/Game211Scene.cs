@@ -13,6 +13,10 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         "Drag that many stars into the sky.",
         "Arrastra esa cantidad de estrellas al cielo."
     );
+    private static readonly Line PutBack = new(
+        "Drag some back into the pouch.",
+        "Arrastra algunas de vuelta a la bolsa."
+    );
 
     public override Sprite Icon => Pictures.Star;
 
@@ -50,8 +54,13 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         foreach (var round in stage.Rounds)
         {
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
+            round.PromptsInstead(StarField.TooMany + PutBack, when: () => game.IsToPutSomeBack);
             round.PromptsInstead(Patter.PressGreen, when: () => game.HasHungEnough);
-            field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
+            var wrong = field.WrongAnswers[round.Index];
+            wrong.Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
+            var tooMany = round.Section("too many", flow => flow.IncorrectAnswerFinished);
+            tooMany.Speech.Say(StarField.TooMany + round.Lesson.Reminder + PutBack);
+            wrong.Before.GoTo(tooMany, when: () => game.HasMovedTooMany);
             SpreadOut(round, field.Stars[round.Index], Sum(round.Lesson));
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)

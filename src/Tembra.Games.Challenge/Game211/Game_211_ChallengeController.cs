@@ -26,6 +26,8 @@ public sealed class Game_211_ChallengeController : ConstellationController
     /// <summary>Or more.</summary>
     public bool HasHungEnough => activeStarCountInTheSky >= StarsWanted;
 
+    public override bool HasMovedTooMany => activeStarCountInTheSky > StarsWanted;
+
     public void ActivateCheckMark() =>
         (checkMark.Owner.Active, checkMark.interactable, checkMark.Owner.Picture().Alpha) = (true, false, 1);
 

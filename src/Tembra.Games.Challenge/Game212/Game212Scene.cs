@@ -17,8 +17,6 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
 
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
 
-    private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
-
     private static readonly Line PutBack = new("Drag some back into the sky.", "Arrastra algunas de vuelta al cielo.");
 
     private static readonly Holder Card = Cards.Blank(Hue.Purple, 400, 150);
@@ -84,7 +82,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             round.PromptsInstead(onlySome + PutBack, when: () => game.IsToPutSomeBack);
             round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenEnough);
             var wrong = field.WrongAnswers[round.Index];
-            wrong.Speech.Say(TooMany + onlySome + PutBack);
+            wrong.Speech.Say(StarField.TooMany + onlySome + PutBack);
             if (taken > 1)
             {
                 // Else a child who has begun would take away as many again.

@@ -19,29 +19,20 @@ public sealed class Game_212_ChallengeController : ConstellationController
     protected override float Horizon => upperDragDropLimit.Position.Y;
     protected override int StarsWanted => maximumNoOfStars - noOfStarsToDragEachOpp[minusChallengeID];
 
-    /// <summary>She has heard that there are too many stars in the pouch.</summary>
-    private bool knowsOfTooMany;
-
     /// <summary>Or more.</summary>
     public bool HasTakenEnough => activeStarCountInTheSky <= StarsWanted;
 
-    public bool HasTakenTooMany => activeStarCountInTheSky < StarsWanted;
-
-    /// <summary>The host has asked her to put some back, and there are still too many in the pouch.</summary>
-    public bool IsToPutSomeBack => knowsOfTooMany && HasTakenTooMany;
+    public override bool HasMovedTooMany => activeStarCountInTheSky < StarsWanted;
 
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
         SetSky(maximumNoOfStars);
         SetCheckMark(usable: false);
-        knowsOfTooMany = false;
     }
 
     /// <summary>The stars that she has taken, before or meanwhile, stay where they are.</summary>
     protected override void OnMistakeExplained(int challenge) => SetCheckMark(usable: !IsSkyFull);
-
-    protected override void OnAnswer(Answer answer) => knowsOfTooMany |= HasTakenTooMany;
 
     protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
 }

@@ -19,6 +19,9 @@ public abstract class ConstellationController : ChallengeController
     /// <summary>Where in the sky the dragged star belongs.</summary>
     private SceneObject? placeOfStar;
 
+    /// <summary>She has heard that she has moved too many stars.</summary>
+    private bool knowsOfTooMany;
+
     public SwitchedButton checkMark => stars.checkMark;
 
     public override bool HasAllCorrectAnswers => true;
@@ -32,6 +35,12 @@ public abstract class ConstellationController : ChallengeController
     protected abstract float Horizon { get; }
 
     protected abstract int StarsWanted { get; }
+
+    /// <summary>She has moved more stars than were asked for.</summary>
+    public abstract bool HasMovedTooMany { get; }
+
+    /// <summary>The host has asked her to put some back, and there are still too many.</summary>
+    public bool IsToPutSomeBack => knowsOfTooMany && HasMovedTooMany;
 
     protected int maximumNoOfStars => Places.Length;
     protected bool IsSkyFull => activeStarCountInTheSky == maximumNoOfStars;
@@ -97,6 +106,7 @@ public abstract class ConstellationController : ChallengeController
         SetCheckMark(usable: false);
         var answer = TapAnswer(0, activeStarCountInTheSky == StarsWanted);
         OnAnswer(answer);
+        knowsOfTooMany |= HasMovedTooMany;
         if (answer.IsCorrect)
             FillFromFirst();
         audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
@@ -107,6 +117,8 @@ public abstract class ConstellationController : ChallengeController
         if (answer.IsCorrect)
             Celebrate();
     }
+
+    protected override void OnChallengeStarting(int challenge) => knowsOfTooMany = false;
 
     /// <summary>Who has done it all, and only forgets the button, is right.</summary>
     protected override void TimeOut()

@@ -11,6 +11,7 @@ public sealed class StarField
 {
     public const double PictureStay = 0.8;
     public static readonly Vector2 Middle = new(0, 1.8f);
+    public static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
     private const float StarSize = 0.8f;
     private const float Horizon = -0.8f;
     private const float FigureSize = 3.1f;

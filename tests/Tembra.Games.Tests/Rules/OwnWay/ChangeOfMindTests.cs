@@ -567,6 +567,27 @@ public sealed class ChangeOfMindTests
         Assert.Equal(before + "01", tester.Results);
     }
 
+    [Fact]
+    public void Who_has_hung_up_too_many_stars_is_told_to_put_some_back_until_she_has()
+    {
+        using var tester = new Playtester("Game_211");
+        tester.PlayToTurn(2);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        var (before, moves) = (tester.Results, World.Find<AnswerKey>()!.Rounds[1].ConvertAll(turn => turn.Right));
+        foreach (var move in (Move[])[moves[0], .. moves])
+        {
+            tester.Perform(move);
+            tester.Host.Run(1.2);
+        }
+        tester.Host.RunUntil(() => heard.Count(words => words == "Drag some back into the pouch.") == 2, within: 25);
+
+        tester.Perform(Move.Drag(((ConstellationController)tester.Game).stars.Sky, moves[0].Thing));
+        tester.Host.Run(1.2);
+        tester.Perform(moves[^1]);
+        Assert.Equal(before + "01", tester.Results);
+    }
+
     /// <summary>The outline of a colouring page is not hers.</summary>
     [Theory, InlineData("Game_940"), InlineData("Game_941"), InlineData("Game_299")]
     public void What_she_has_drawn_and_all_rubbed_out_cannot_be_handed_in(string scene)
