@@ -20,6 +20,12 @@ public sealed class Game_356_Book_Script : Tappable
 
     private Collider book_open => Owner.Require<Collider>();
 
+    /// <summary>She may also take the page over by hand, and come down or let go beside the book.</summary>
+    private bool IsTurnedByHand =>
+        Pointer.WentUp
+        && !Pointer.IsTap
+        && book_open.Contains(Polyline.NearestOnSegment(book_open.Bounds.Center, Pointer.PressedAt, Pointer.Position));
+
     /// <summary>A quick child taps the book while the host still asks for it.</summary>
     public void listen()
     {
@@ -44,6 +50,8 @@ public sealed class Game_356_Book_Script : Tappable
 
     protected override void OnUpdate()
     {
+        if (waitfortouch && IsTurnedByHand)
+            Tap();
         if (!waitfortouch || Clock.Time - StaticGameValues.LastTouchTime <= wait_time)
             return;
         waitfortouch = false;

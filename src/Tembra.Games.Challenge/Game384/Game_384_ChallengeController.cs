@@ -23,6 +23,9 @@ public sealed class Game_384_ChallengeController : ChallengeController
     /// <summary>In seconds. Who has not heard the end of a question touches flowers for fun before it.</summary>
     private const double LastWords = 8;
 
+    /// <summary>In units. A line that cuts a flower off may go through the bush just below it.</summary>
+    private const float Stem = 0.4f;
+
     /// <summary>By challenge.</summary>
     public required FlowerData[] flowerData;
     public required float flowerRotateAngle;
@@ -52,6 +55,12 @@ public sealed class Game_384_ChallengeController : ChallengeController
 
     private SceneObject RightVase => Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!;
     private SceneObject[] RightFlowers => flowerData[ChallengeId - 1].FlowerTapList;
+
+    private IEnumerable<SceneObject> Flowers =>
+        Options.Select(option => option.interactionObject).Where(flower => flower != dummmyFlower);
+
+    /// <summary>She has drawn a line from beside the flowers, as if to cut with scissors.</summary>
+    private bool HasSnipped => IsUnderWay && Pointer.WentUp && !Pointer.IsTap && Pointer.LastTarget is null;
 
     public bool IsRightFlower(SceneObject flower) => RightFlowers.Contains(flower);
 
@@ -156,6 +165,9 @@ public sealed class Game_384_ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        // Who goes along several has only looked at them.
+        if (HasSnipped && Flowers.Where(IsOnLine).ToList() is [var flower] && IsRightFlower(flower))
+            flower.Require<InteractionManager>().Tap();
         if (early is not { } kept || this is not IGameCourse { AwaitsAnswer: true })
             return;
         early = null;
@@ -224,6 +236,12 @@ public sealed class Game_384_ChallengeController : ChallengeController
         else
             JumpToSpecificTime(WrongDropTime(answer));
     }
+
+    private static bool IsOnLine(SceneObject flower) =>
+        flower
+            .Require<Collider>()
+            .Bounds.Grown(Stem)
+            .Contains(Polyline.NearestOnSegment(flower.Position, Pointer.PressedAt, Pointer.Position));
 
     private static bool IsCut(SceneObject flower) => flower.Rotation != 0;
 

@@ -164,6 +164,17 @@ public sealed class OtherMeansTests
         Assert.False(wheel.Require<Collider>().Enabled);
     }
 
+    /// <summary>She takes the page over to the left, or comes in over the lower edge.</summary>
+    [Theory, InlineData(160, 0, -440, 0), InlineData(0, 206, 5, -4)]
+    public void A_page_may_be_turned_by_a_stroke_that_begins_or_ends_beside_the_book(int x, int y, int toX, int toY)
+    {
+        using var tester = new Playtester("Game_356");
+        var book = tester.PlayToTurn(2).Right.Thing;
+        var middle = Camera.WorldToStage(book.Position);
+        tester.Host.Drag(middle + new Vector2(x, y), middle + new Vector2(toX, toY));
+        Assert.False(book.Require<Collider>().Enabled);
+    }
+
     /// <summary>As the demonstration does once the answer has been given.</summary>
     [Fact]
     public void Who_brings_all_carrots_into_the_basket_is_asked_how_many_there_are()
@@ -450,6 +461,26 @@ public sealed class OtherMeansTests
 
         tester.Drag(game.dummmyFlower, vase.Position);
         Assert.Equal("1", tester.Results);
+    }
+
+    [Fact]
+    public void A_flower_may_be_cut_by_a_line_through_it_and_no_other()
+    {
+        using var tester = new Playtester("Game_384");
+        var (flower, other) = (tester.PlayToTurn(1).Right.Thing.Position, tester.OpenTurn!.Wrong!.Thing.Position);
+        var game = (Game_384_ChallengeController)tester.Game;
+        Cut(other, other);
+        Cut(flower, other);
+        Assert.Equal(("", Game_384_ChallengeController.Uncut), (tester.Answers, game.tapCount));
+        Cut(flower, flower);
+        Assert.Equal(("", Game_384_ChallengeController.Cut), (tester.Answers, game.tapCount));
+
+        void Cut(Vector2 first, Vector2 last)
+        {
+            var (left, right) = first.X < last.X ? (first, last) : (last, first);
+            tester.Host.Drag(Camera.WorldToStage(left - Vector2.UnitX), Camera.WorldToStage(right + Vector2.UnitX));
+            tester.Host.Run(3);
+        }
     }
 
     /// <param name="isCarried">The number, and not only its flower tapped and then the vase.</param>
