@@ -1,16 +1,13 @@
 namespace Tembra.Games.Challenge.Game518;
 
 /// <summary>
-/// The tap that drops an egg, which a child may as well pull down to what it is to fall on. One that is touched while the
-/// host still tells of it falls as soon as he has.
+/// The tap that drops an egg. One that is touched while the host still tells of it falls as soon as he has.
 /// </summary>
 public sealed class Game_518TestController : Tappable
 {
     private bool isEarly;
 
     public Game_518TestController() => Sound = null;
-
-    public required SceneObject Landing { get; init; }
 
     public override bool IsOpen => challengeController is { CanTouchTestObjects: true, IsTestRunning: true };
 
@@ -28,12 +25,9 @@ public sealed class Game_518TestController : Tappable
 
     protected override void OnRelease()
     {
-        if (challengeController.IsTellingOf(Owner))
-        {
-            isEarly = true;
-            Owner.Play(Motions.Squash);
-        }
-        else if (Landing.IsPulledOnto())
-            Tap();
+        if (!challengeController.IsTellingOf(Owner))
+            return;
+        isEarly = true;
+        Owner.Play(Motions.Squash);
     }
 }

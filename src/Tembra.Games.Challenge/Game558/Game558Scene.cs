@@ -1,5 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Safari;
 using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
@@ -43,6 +44,8 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             card.Add(new Game_558_CardInteractionHandler { id = round.Number, interactionManager = picker });
             return card.Picture();
         });
+        SceneObject[] deck = [.. picker.cardSprites.Select(card => card.Owner)];
+        stage.Play.Add(new DrawnChoice(deck, mark: Pick, stroke: SlideTo));
 
         Choice[] verdicts = [SafeOrNot.Safe, SafeOrNot.NotSafe];
         SceneObject[] buttons =
@@ -95,6 +98,15 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             game.opCards[round.Index].Owner.Require<Game_558_CardInteractionHandler>().Verdict = verdict;
             ShownElsewhere.Allow(stage, round, point => game.HoldsACard && verdict.area.Contains(point));
         }
+    }
+
+    private static void Pick(SceneObject card) => card.Require<Game_558_CardInteractionHandler>().Tap();
+
+    /// <summary>What the finger has taken hold of is pulled, and tells by itself what that means.</summary>
+    private static void SlideTo(SceneObject card)
+    {
+        if (Pointer.LastTarget is null)
+            Pick(card);
     }
 
     /// <summary>The part of the sign that is for a verdict.</summary>

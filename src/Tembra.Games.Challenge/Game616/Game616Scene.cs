@@ -195,6 +195,7 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         var clips = Array.ConvertAll(CampingTales.Walk, stage.Clip);
         round.Question.Before.Show(page);
 
+        List<SceneObject> lines = [];
         foreach (var (index, words) in CampingTales.Walk.Index())
         {
             var (reading, at) = (
@@ -226,7 +227,10 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
             );
             round.Turns.Insert(index, TapWhenAwaited(stage, line));
             asking.After.OpensToTaps(line);
+            lines.Add(line);
         }
+        // Later a line is only heard again.
+        page.Add(new TouchedInPassing(lines) { IsQuiet = () => game.choicesClicked < Game.Phases });
         asking.After.Signal(game.EnableRealPrompty);
         // She knows by now that the lines can be heard.
         var choose = round.Section("choose a picture", controller => controller.PromptFinished);

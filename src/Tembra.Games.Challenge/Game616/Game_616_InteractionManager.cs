@@ -45,20 +45,6 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
         }
     }
 
-    /// <summary>A finger that slides over several lines means each of them.</summary>
-    protected override void OnUpdate()
-    {
-        if (
-            obj == Object.StarText
-            && Pointer.WentUp
-            && !Pointer.IsDown
-            && Game.choicesClicked < Game_616_ChallengeController.Phases
-            && Owner.Require<Collider>() is { Enabled: true, Bounds: var area }
-            && area.Overlaps(Bounds.Of(Pointer.PressedAt, Pointer.Position))
-        )
-            StartPhase();
-    }
-
     private void StartPhase()
     {
         Owner.Require<Collider>().Enabled = false;

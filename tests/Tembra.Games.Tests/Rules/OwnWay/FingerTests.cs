@@ -427,6 +427,13 @@ public sealed class FingerTests
     // An underline ends nearer to the next answer, or goes on below that.
     [InlineData("Game_580", 1, "1", "430 512 646 512")]
     [InlineData("Game_580", 1, "", "840 512 430 512")]
+    // A ring round the teddy begins on the card above him, and he is safe.
+    [InlineData(
+        "Game_558",
+        1,
+        "1",
+        "308 258 403 348, 403 348 308 438, 308 438 213 348, 213 348 308 258, 728 616 728 616"
+    )]
     // Each bar is struck from the crab in front of it.
     [InlineData(
         "Game_430",
@@ -1050,6 +1057,23 @@ public sealed class FingerTests
         tester.Host.Run(0.5);
         tester.Host.Drag(new Vector2(802, 252), new(802, 353));
         tester.Host.RunUntil(() => heard.Contains("What did Fox see right after the deer?"), within: 10);
+    }
+
+    /// <summary>A line of the story is ringed, and the finger slides up to the egg that is to fall.</summary>
+    [Theory]
+    [InlineData("Game_616", 5, 780, 410, 940, 345, 780, 285, 620, 345, 780, 410)]
+    [InlineData("Game_518", 1, 400, 350, 392, 240)]
+    public void What_is_to_be_touched_before_the_question_may_be_ringed_or_reached_from_beside_it(
+        string scene,
+        int round,
+        params int[] way
+    )
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(round);
+        tester.Host.Drag([.. way.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);
+        tester.Host.Run(0.5);
+        Assert.False(turn.When!());
     }
 
     [Theory]
