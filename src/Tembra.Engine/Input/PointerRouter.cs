@@ -225,8 +225,10 @@ internal sealed class PointerRouter
 
     public void PressAgain()
     {
-        if (told is { IsDown: true, Target: { } thing } touch)
-            Press(touch, thing);
+        if (told is not { IsDown: true, Target: { } thing } touch || IsAnythingCarried)
+            return;
+        latest = touch;
+        Press(touch, thing);
     }
 
     public void TakeByKey(SceneObject thing)

@@ -1,4 +1,5 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Sets.Marking;
 using Tembra.Games.Sets.Safari;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 

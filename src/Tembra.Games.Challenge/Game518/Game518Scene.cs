@@ -169,7 +169,6 @@ public sealed class Game518Scene() : ChallengeScene(518, Setting.Farm.Without("b
                 .Unseen()
                 .Hidden();
             egg.Add(new Game_518TestController());
-            round.Group.Add(new TouchedInPassing([egg]));
 
             var prompt = round.Section($"prompt for {thing}", _ => game.TestQuestionFinished);
             opening.Before.Show(egg).Signal(() => game.fadeInObjects(egg.Picture())).Play(landing, Motions.Hop);

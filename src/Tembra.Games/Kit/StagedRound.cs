@@ -346,7 +346,8 @@ public sealed class StagedRound
 
     /// <summary>It is an answer, or a part of one, and no button that only ends the round.</summary>
     internal bool IsChosen(StagedOption option) =>
-        option.IsRight || Choosing.Exists(turn => turn.Right.Thing == option.Object);
+        option.IsRight
+        || (option.Object != GreenButton?.Thing && Turns.Exists(turn => turn.Right.Thing == option.Object));
 
     /// <summary>A tap on it is right, though several may make up the answer.</summary>
     internal bool Expects(StagedOption option) =>

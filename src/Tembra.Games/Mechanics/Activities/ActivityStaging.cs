@@ -57,9 +57,8 @@ public static class ActivityStaging
                 When = () => isOpen() && stage.Game.timeLineControllerInstance.isTimelinePaused,
             })
         );
-        var things = all.ConvertAll(move => move.Thing);
-        if (all.TrueForAll(move => move.Way is null) && things.Distinct().Count() == things.Count && things.Count > 1)
-            round.Group.Add(new TouchedInPassing(things));
+        if (all.TrueForAll(move => move.Way is null))
+            round.Group.Add(new TouchedInPassing([.. all.Select(move => move.Thing).Distinct()]));
     }
 
     /// <summary>Lets the child try again without cost, in a guided game that keeps the standard answer check.</summary>

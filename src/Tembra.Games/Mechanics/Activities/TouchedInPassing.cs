@@ -40,18 +40,24 @@ public sealed class TouchedInPassing(IReadOnlyList<SceneObject> things) : Compon
             PulledAnswer.Take(due);
     }
 
-    /// <summary>Who has carried one away across the others means only that.</summary>
+    /// <summary>
+    /// A ring means only what it is around, though it goes over others. Who has carried one away across them means only that.
+    /// </summary>
     private List<SceneObject> Meant =>
-        passed.Find(IsHeld) is { } carried && !passed.Exists(IsLast) ? [carried] : passed;
+        things.Any(line.IsAround) ? passed.FindAll(line.IsAround)
+        : passed.Find(IsHeld) is { } carried && !passed.Exists(IsLast) ? [carried]
+        : passed;
 
     private bool IsPassed(SceneObject thing) =>
         IsHeld(thing) || line.Crosses(thing) || (Pointer.WentUp && (line.IsAround(thing) || IsLast(thing)));
 
     private static bool IsHeld(SceneObject thing) => thing == Pointer.LastTarget;
 
-    /// <summary>The finger has slid along the things, and stopped there.</summary>
-    private static bool IsLast(SceneObject thing) =>
-        !IsHeld(thing) && thing.Require<HitArea>().Bounds.Grown(Beside).Contains(Pointer.Position);
+    /// <summary>The finger has slid along the things, and stopped there, and not beside another.</summary>
+    private bool IsLast(SceneObject thing) =>
+        !IsHeld(thing)
+        && thing.Require<HitArea>().Bounds.Grown(Beside).Contains(Pointer.Position)
+        && things.MinBy(other => Vector2.Distance(other.Position, Pointer.Position)) == thing;
 
     /// <summary>What has been counted takes no more touches.</summary>
     private static bool IsOpen(SceneObject thing) => thing.Get<HitArea>() is { IsLive: true };

@@ -144,7 +144,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
                 is { Object: var answer }
             && !fetched.Add(answer, from)
             && !(way > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))
-            && answer.Get<InteractionManager>() is not null
+            && (answer.Get<InteractionManager>() is not null || answer.Get<Tappable>() is not null)
         )
             PulledAnswer.Take(answer);
     }

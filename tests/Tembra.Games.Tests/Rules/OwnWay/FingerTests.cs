@@ -443,19 +443,19 @@ public sealed class FingerTests
     )]
     // The only wrong thing is struck out.
     [InlineData("GP_Game_558", 2, "", "380 210 510 350")]
-    // Four pears are in the basket. She touches one of them, then one on the shelf, and hands them in.
+    // Four pears are in the basket. She counts some of them, touches one on the shelf, and hands them in.
     [InlineData(
         "GP_Game_247",
         3,
         "1",
-        "304 190 584 579, 412 190 584 579, 520 190 584 579, 628 190 584 579, 476 510 476 510, 736 190 736 190, 1168 352 1168 352"
+        "304 190 584 579, 412 190 584 579, 520 190 584 579, 628 190 584 579, 476 510 476 510, 584 510 584 510, 736 190 736 190, 1168 352 1168 352"
     )]
-    // A sum is in its boxes. She touches a number and then what she has laid.
+    // A sum is in its boxes. She reads some numbers, and then what she has laid.
     [InlineData(
         "Game_483",
         2,
         "1",
-        "578 624 376 424, 330 624 640 424, 702 624 904 424, 454 624 454 624, 376 424 376 424, 1168 352 1168 352"
+        "578 624 376 424, 330 624 640 424, 702 624 904 424, 330 624 330 624, 454 624 454 624, 376 424 376 424, 1168 352 1168 352"
     )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
@@ -1563,6 +1563,20 @@ public sealed class FingerTests
                 places.ForEach(place => tester.Host.Drag(place, place - new Vector2(0, 120)));
             tester.Host.RunUntil(() => row.TrueForAll(move => !move.Thing.Get<HitArea>()!.IsLive), within: 4);
         }
+    }
+
+    /// <summary>Her line ends just beside the next thing, or her ring goes over it.</summary>
+    [Theory]
+    [InlineData(300, 390, 340, 310)]
+    [InlineData(306, 210, 406, 308, 306, 406, 206, 308, 306, 210)]
+    public void Who_strokes_or_rings_one_thing_of_a_row_counts_only_that(params int[] way)
+    {
+        using var tester = new Playtester("GP_Game_061");
+        tester.PlayToTurn(2);
+        var row = World.Find<AnswerKey>()!.Rounds[1][..2].ConvertAll(turn => turn.Right.Thing.Get<HitArea>()!);
+        tester.Host.Stroke([.. way.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);
+        tester.Host.Run(2);
+        Assert.Equal([false, true], row.ConvertAll(thing => thing.IsLive));
     }
 
     [Fact]

@@ -73,6 +73,7 @@ public sealed class WhileTheHostSpeaksTests
     /// <summary>Of two ducks, the bigger one counts.</summary>
     [Theory]
     [InlineData("Game_157", 2, 1.5, "1", 312, 584, 472, 397, 980, 589, 584, 397)]
+    [InlineData("GP_Game_613", 3, 0.7, "11", 529, 552, 392, 334, 640, 448, 640, 334)]
     public void What_both_hands_bring_at_once_while_the_host_still_asks_is_not_lost(
         string scene,
         int round,

@@ -1,4 +1,4 @@
-namespace Tembra.Games.Sets.Safari;
+namespace Tembra.Games.Sets.Marking;
 
 /// <summary>
 /// Of things that a tap chooses, a child may as well ring, underline or stroke the one that she means, or slide to it.
