@@ -163,6 +163,21 @@ public sealed class HelpingHandTests
         Assert.DoesNotContain(HowToCarry, heard);
     }
 
+    /// <summary>She lets go of both numbers on the wheels of their cars.</summary>
+    [Fact]
+    public void Who_has_only_just_missed_the_places_is_not_told_to_carry()
+    {
+        using var tester = new Playtester("Game_020");
+        tester.PlayToTurn(1);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        foreach (var (number, car) in new[] { (736, 848), (928, 1056) })
+            tester.Host.Drag(new Vector2(number, 640), new(car, 500));
+        tester.Host.RunUntil(() => heard.Count > 0, within: 12);
+        Assert.DoesNotContain(HowToCarry, heard);
+    }
+
     /// <summary>There nothing reminds a child who is idle, but this one waits for an answer.</summary>
     [Fact]
     public void Who_has_touched_the_scenery_of_a_drive_is_asked_again()

@@ -37,6 +37,9 @@ internal sealed class HelpingHand : Component
     /// <summary>In units. Who touches the same spot again does not count.</summary>
     private const float SameSpot = 0.4f;
 
+    /// <summary>In units. Who lets go so near to a place has carried the thing there, and only missed it.</summary>
+    private const float Beside = 1.5f;
+
     private readonly Stage stage;
     private readonly CountingFinger finger;
 
@@ -348,7 +351,8 @@ internal sealed class HelpingHand : Component
         isInPlace = IsHerWork(thing) || IsOnPlace(round) || MovesOf(round).Any(IsReached);
         if (isMoved && MovesOf(round).Any(IsReached))
             Learn(thing);
-        knowsHowToCarry |= isMoved && StageCharacter.At(Pointer.Position) is not null;
+        knowsHowToCarry |=
+            isMoved && (StageCharacter.At(Pointer.Position) is not null || MovesOf(round).Any(IsJustMissed));
         if (thing != toldOf)
             toldOf = null;
         if (misses <= 1)
@@ -370,6 +374,9 @@ internal sealed class HelpingHand : Component
         carried.Contains(thing) || laid.Exists(place => Vector2.Distance(place, spot) < SameSpot);
 
     private static bool IsReached(Move move) => move.Onto?.Get<HitArea>()?.Contains(Pointer.Position) == true;
+
+    private static bool IsJustMissed(Move move) =>
+        move.Onto?.Get<HitArea>()?.Bounds.Grown(Beside).Contains(Pointer.Position) == true;
 
     private static bool IsTapped(SceneObject thing) =>
         Pointer.IsTap || thing.Get<HitArea>()?.Contains(Pointer.Position) == true;
