@@ -8,9 +8,6 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledAnswer(Stage stage) : Component
 {
-    /// <summary>Who lets go just beside a place has meant it.</summary>
-    private const float Beside = 0.5f;
-
     /// <summary>The part of its way that a finger has left when it is on its way home.</summary>
     private const float Back = 0.8f;
 
@@ -43,7 +40,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsOnItsPlace =>
         Round?.AlsoPulledTo.Exists(place =>
             place.Get<SpriteRenderer>() is { IsLive: true, IsVisible: true } picture
-            && (picture.Bounds.Contains(Pointer.Position) || HasComeBeside(picture))
+            && picture.Bounds.Contains(Pointer.Position)
         ) == true;
 
     /// <summary>Who puts a sock on the foot of her own figure only plays.</summary>
@@ -64,8 +61,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>
-        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center))
-        || stage.Story().Any(HasComeBeside);
+        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
 
     /// <summary>On the wall's own board, as far as the story hangs there.</summary>
     private bool IsOnBoard =>
@@ -140,11 +136,6 @@ internal sealed class PulledAnswer(Stage stage) : Component
             thing.Get<IKeyboardTarget>()?.Tap();
         World.Find<HelpingHand>()?.Forgive();
     }
-
-    private bool HasComeBeside(SpriteRenderer place) =>
-        place.Bounds.Grown(Beside) is var near
-        && near.Contains(Pointer.Position)
-        && !near.Contains(Get<HitArea>()!.Bounds.Center);
 
     private static bool IsUnderFinger(StagedOption option) =>
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
