@@ -60,6 +60,9 @@ internal sealed class DrawnLine
     /// <summary>Else the finger has only touched something.</summary>
     public bool IsDrawn => Points.Any(point => Vector2.Distance(point, way[0]) > Over);
 
+    /// <summary>Of a finger that need not be the pointer.</summary>
+    public void Add(Vector2 point) => way.Add(point);
+
     /// <summary>To be told in each frame.</summary>
     public void Follow()
     {
@@ -121,8 +124,13 @@ internal sealed class DrawnLine
             )
         );
 
+    /// <summary>However far its tail reaches.</summary>
+    public bool IsTickOn(SceneObject thing) =>
+        IsTick && thing.Get<HitArea>()?.Contains(way.MinBy(point => point.Y)) == true;
+
     private bool IsTick =>
-        way.MinBy(point => point.Y) is var turn
+        way is not []
+        && way.MinBy(point => point.Y) is var turn
         && way[0].Y - turn.Y is > Dip and var dip
         && way[^1].Y - turn.Y > dip
         && way[0].X < turn.X

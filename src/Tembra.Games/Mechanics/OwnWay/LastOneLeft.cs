@@ -2,27 +2,41 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Who crosses out every wrong answer, as on paper, has chosen what is left. Only a single one, or just as many as she has
-/// yet to find, may be her choice.
+/// yet to find, may be her choice. She may use both hands.
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
     /// <summary>In units. A finger that goes less far has only slid as she touched the answer.</summary>
     private const float Slip = 1.2f;
 
-    private readonly DrawnLine line = new();
+    /// <summary>By finger.</summary>
+    private readonly Dictionary<long, DrawnLine> lines = [];
 
     private readonly HashSet<StagedOption> crossed = [];
 
     protected override void OnUpdate()
     {
-        line.Follow();
         if (!stage.Course.AwaitsAnswer)
             crossed.Clear();
-        else if (Pointer.WentUp && stage.CurrentRound is { IsChosenByTaps: true } round)
-            Follow(round);
+        foreach (var touch in Pointer.Touches)
+        {
+            if (!lines.TryGetValue(touch.Finger, out var line))
+                lines[touch.Finger] = line = new();
+            line.Add(Camera.StageToWorld(touch.StagePosition));
+        }
+        foreach (var (finger, line) in lines)
+            if (!Pointer.Touches.Any(touch => touch.Finger == finger))
+            {
+                lines.Remove(finger);
+                if (
+                    Pointer.WentUp
+                    && stage is { Course.AwaitsAnswer: true, CurrentRound: { IsChosenByTaps: true } round }
+                )
+                    Follow(line, round);
+            }
     }
 
-    private void Follow(StagedRound round)
+    private void Follow(DrawnLine line, StagedRound round)
     {
         if (
             !line.IsDrawn

@@ -20,6 +20,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>Seconds from one answer in order to the next, before the child can touch another.</summary>
     private const double Pace = 0.15;
 
+    private readonly DrawnLine line = new();
+
     private float farthest;
 
     /// <summary>The answers that the finger has touched since it came down here.</summary>
@@ -90,6 +92,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     protected override void OnDrag()
     {
+        line.Follow();
         farthest = Math.Max(farthest, Distance);
         if (Round?.Options.Find(IsUnderFinger) is not { } option)
             return;
@@ -152,6 +155,8 @@ internal sealed class PulledAnswer(Stage stage) : Component
         var isRight = IsDue(pulled, round);
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
+        if (isRight && line.IsTickOn(pulled.Object))
+            return [pulled];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight || round.TakesOneAnswer ? [reached]
             : IsStroke(round) ? passed.FindAll(round.Expects)

@@ -441,7 +441,11 @@ public sealed class FingerTests
         "11111",
         "360 680 360 400, 360 680 360 400, 500 680 500 400, 500 680 500 400, 640 680 640 400"
     )]
-    // The only wrong thing is struck out.
+    // A letter is crossed out, and the last stroke ends just below the picture that is asked about.
+    [InlineData("Game_510", 1, "", "580 390 700 540, 580 540 700 360")]
+    // A tick ends on the neighbour.
+    [InlineData("Game_154", 1, "1", "500 610 540 670, 540 670 690 530")]
+    // Of two pictures, the wrong one is struck out.
     [InlineData("GP_Game_558", 2, "", "380 210 510 350")]
     // Four pears are in the basket. She counts some of them, touches one on the shelf, and hands them in.
     [InlineData(
@@ -861,6 +865,28 @@ public sealed class FingerTests
         tester.Host.Run(1);
         tester.Host.TapAt(new(1168, 352));
         tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
+    [Fact]
+    public void Both_hands_may_strike_out_what_is_wrong_at_once()
+    {
+        using var tester = new Playtester("Game_051");
+        tester.PlayToTurn(1);
+        var input = tester.Host.Loop.Input;
+        Vector2[] wrong = [new(590, 470), new(862, 470)];
+        for (var frame = 0; frame <= 10; frame++)
+        {
+            foreach (var (finger, place) in wrong.Index())
+                if (frame == 0)
+                    input.PointerDown(place, finger + 5);
+                else if (frame < 10)
+                    input.PointerMove(place + new Vector2(10 * frame), finger + 5);
+                else
+                    input.PointerUp(place + new Vector2(90), finger + 5);
+            tester.Host.Step();
+        }
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
     }
 
     /// <summary>Two ducks go home, and she has taken hold of the smaller one first.</summary>

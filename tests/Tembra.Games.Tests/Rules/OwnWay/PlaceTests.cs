@@ -506,7 +506,7 @@ public sealed class PlaceTests
 
         void PullTo(float x)
         {
-            tester.Pull(tester.Game.OptionObject(option), new Vector2(x, 2.8f));
+            tester.Pull(tester.Game.OptionObject(option), new Vector2(x, 2.5f));
             tester.Host.Run(4);
         }
     }
