@@ -38,6 +38,9 @@ internal sealed class DrawnLine
 
     private readonly List<Vector2> way = [];
 
+    /// <summary>Where the answers were in the last frame.</summary>
+    private Dictionary<SceneObject, Vector2> places = [];
+
     /// <summary>Where lay what the finger came down on.</summary>
     private (SceneObject Thing, Bounds Area)? start;
 
@@ -71,7 +74,10 @@ internal sealed class DrawnLine
             way.Clear();
             HasCarried = false;
             start = Pointer.LastTarget is { } thing && thing.Get<HitArea>() is { } area ? (thing, area.Bounds) : null;
+            places = [];
         }
+        if (Pointer.IsDown || Pointer.WentUp)
+            GoAlong();
         hasEnded = Pointer.WentUp && !Pointer.IsDown;
         HasCarried |= Pointer.Target?.IsInHand == true;
         // What she has hardly moved is back at once, and so seems the finger.
@@ -135,6 +141,19 @@ internal sealed class DrawnLine
         && way[^1].Y - turn.Y > dip
         && way[0].X < turn.X
         && turn.X < way[^1].X;
+
+    /// <summary>Where the answers march by, she draws on them, and not on the ground.</summary>
+    private void GoAlong()
+    {
+        var answers = World.Find<IGameCourse>()!.Answers.Where(answer => !answer.IsInHand).Distinct().ToList();
+        var steps = answers.FindAll(places.ContainsKey).ConvertAll(answer => answer.Position - places[answer]);
+        places = answers.ToDictionary(answer => answer, answer => answer.Position);
+        if (steps is [var step, ..] && step != Vector2.Zero && steps.TrueForAll(other => IsSame(other, step)))
+            for (var point = 0; point < way.Count; point++)
+                way[point] += step;
+    }
+
+    private static bool IsSame(Vector2 step, Vector2 other) => Vector2.Distance(step, other) < 0.001f;
 
     private float Size => Bounds.Of([.. way]) is var area ? Math.Max(area.Width, area.Height) : 0;
 

@@ -1345,6 +1345,32 @@ public sealed class FingerTests
         Assert.Equal(results, tester.Results);
     }
 
+    /// <summary>Another one is there by the time the ring has come round.</summary>
+    [Fact]
+    public void A_ring_may_be_drawn_around_a_letter_that_marches_on()
+    {
+        using var tester = new Playtester("Game_314");
+        tester.PlayToTurn(1);
+        Vector2[] ring =
+        [
+            new(530, 250),
+            new(580, 305),
+            new(560, 435),
+            new(465, 535),
+            new(335, 535),
+            new(235, 435),
+            new(220, 305),
+            new(270, 250),
+        ];
+        tester.Host.Stroke([
+            .. from side in ring.Zip(ring.Skip(1))
+            from step in Enumerable.Range(0, 7)
+            select Vector2.Lerp(side.First, side.Second, step / 7f),
+        ]);
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <param name="isAsking">She reads along before she has heard the question to its end.</param>
     [Theory]
     [InlineData(false)]
