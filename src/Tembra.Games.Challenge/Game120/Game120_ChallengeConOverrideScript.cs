@@ -14,9 +14,6 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     /// <summary>From the middle of a slot. What is let go farther away is meant for the machine as a whole.</summary>
     private const float Reach = 0.65f;
 
-    /// <summary>Sideways. What is let go between two slots is meant for neither of them.</summary>
-    private const float Aim = 0.5f;
-
     public required Game_120_ChallengeData ChallengeData;
 
     // By slot.
@@ -90,10 +87,11 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         if (IsFull)
             return false;
         var isHeaped = heap is { } spot && Vector2.Distance(spot, shape.Position) < Reach;
-        var slot = Enumerable
-            .Range(0, Slots)
-            .Where(slot => testGameObjects[slot] is null)
-            .MaxBy(slot => !isHeaped && Math.Abs(targetObjects[slot].Position.X - shape.Position.X) < Aim);
+        var meant = isHeaped ? [] : targetObjects.MeantFor(shape, slot => Fits(shape, slot));
+        var slot = meant.FirstOrDefault(
+            slot => testGameObjects[slot] is null,
+            defaultValue: Array.IndexOf(testGameObjects, null)
+        );
         effectManagerInstance.PutDown(shape);
         (testGameObjects[slot], shape.Position) = (shape, targetObjects[slot].Position);
         WaitForAnswer();

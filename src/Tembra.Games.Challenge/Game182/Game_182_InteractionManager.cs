@@ -7,6 +7,7 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
 
     public bool isPlacedonATarget;
 
+    /// <summary>While it is in the hand, the slot that it has come from.</summary>
     public int occupiedTargetID = NoSlot;
 
     public Vector2 initialPos;
@@ -22,7 +23,7 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     {
         if (!CanBeDragged || shouldMove)
             return;
-        (shouldMove, isPlacedonATarget, occupiedTargetID) = (true, false, NoSlot);
+        (shouldMove, isPlacedonATarget) = (true, false);
         grabOffset = Pointer.Position - Owner.Position;
         audioManagerInstance.PlayAudioClip(Game.objPickupSound);
         effectManagerInstance.SetLayerOfOption(Owner);
@@ -53,6 +54,9 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
             Place(Array.IndexOf(Game.Board.targetObjects, slot));
     }
 
+    /// <summary>A finger that reads a finished train leaves all on it.</summary>
     protected override SceneObject? FindDropZone() =>
-        Game.Board.targetObjects.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position));
+        SlidingFinger.HasRead(Game.LaidRightly, Owner)
+            ? Game.Board.targetObjects[occupiedTargetID]
+            : Game.Board.targetObjects.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position));
 }

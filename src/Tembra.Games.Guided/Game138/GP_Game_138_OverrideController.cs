@@ -18,9 +18,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, IOrder
     private const double HighlightTime = 0.2;
     private const double CountingTime = 1.5;
 
-    /// <summary>Half the way from one place to the next.</summary>
-    private const float PlaceReach = 0.75f;
-
     public required OpportunityData[] opp_Data;
     public required SceneObject checkMarkButton;
     public required AudioClip snapAudioClip;
@@ -228,15 +225,8 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, IOrder
     private void CheckAnswerForGuided(TrayItem item)
     {
         var places = Tray.object_PlaceonTray;
-        var under = Array.FindIndex(
-            places,
-            place => IsEmpty(place) && Vector2.Distance(place.Position, item.Owner.Position) < PlaceReach
-        );
-        if (
-            new[] { under, NextPlace }.FirstOrDefault(place => place >= 0 && KindAt(place) == item.type, -1)
-            is >= 0
-                and var own
-        )
+        var meant = Tray.MeantFor(item).Where(place => IsEmpty(places[place])).Append(NextPlace);
+        if (meant.FirstOrDefault(place => KindAt(place) == item.type, -1) is >= 0 and var own)
         {
             CorrectAnswerForGuided(item, places[own]);
             return;

@@ -12,18 +12,26 @@ public static class SlidingFinger
     /// Whether the drag that ends now has gone straight over two others at least. Where all lies rightly, it has then carried
     /// nothing.
     /// </summary>
-    public static bool HasPassed(IEnumerable<SceneObject> laid, SceneObject held)
+    public static bool HasPassed(IEnumerable<SceneObject> laid, SceneObject held) => CountPassed(laid, held) > 1;
+
+    /// <summary>How many others the drag that ends now has gone straight over.</summary>
+    public static int CountPassed(IEnumerable<SceneObject> laid, SceneObject held)
     {
         var (start, end) = (Pointer.PressedAt, Pointer.Position);
         var steps = 1 + (int)(Vector2.Distance(start, end) / Step);
         return laid.Count(thing =>
-                thing != held
-                && thing.Get<HitArea>() is { } area
-                && Enumerable
-                    .Range(0, steps + 1)
-                    .Any(step => area.Contains(Vector2.Lerp(start, end, (float)step / steps)))
-            ) > 1;
+            thing != held
+            && thing.Get<HitArea>() is { } area
+            && Enumerable.Range(0, steps + 1).Any(step => area.Contains(Vector2.Lerp(start, end, (float)step / steps)))
+        );
     }
+
+    /// <summary>
+    /// The same for a row that an exchange would only spoil. There, a drag from one to the next has read these two, as well.
+    /// </summary>
+    public static bool HasRead(IReadOnlyCollection<SceneObject> row, SceneObject held) =>
+        HasPassed(row, held)
+        || row.Any(thing => thing != held && thing.Get<HitArea>()?.Contains(Pointer.Position) == true);
 
     /// <summary>
     /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is.

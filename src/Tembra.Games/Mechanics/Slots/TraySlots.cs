@@ -8,9 +8,6 @@ public abstract class TraySlots
     /// <summary>How near to another item's middle the child lets go of one that is to take its place.</summary>
     private const float Near = 0.7f;
 
-    /// <summary>How near to a slot's middle the child lets go of what she aims at it.</summary>
-    private const float Aim = 0.6f;
-
     private const double SwapTime = 0.2;
 
     /// <summary>The slots that the child fills, each with the picture of the item that belongs there.</summary>
@@ -29,8 +26,8 @@ public abstract class TraySlots
     private readonly bool[] slotStatus = new bool[MostSlots];
 
     /// <summary>
-    /// Gives an item the slot on whose other kind of item it has been put, or else the free one that the child has aimed
-    /// at, or the first free one; false if there is none. What lay there goes where the new one has come from.
+    /// Gives an item the slot on whose other kind of item it has been put, or else the free one that is meant,
+    /// or the first free one; false if there is none. What lay there goes where the new one has come from.
     /// </summary>
     public bool Take(TrayItem item)
     {
@@ -39,9 +36,13 @@ public abstract class TraySlots
         int[] free = [.. Enumerable.Range(0, total_slots).Where(slot => !slotStatus[slot])];
         if (free.Length == 0)
             return false;
-        Lay(item, free.MaxBy(slot => Math.Abs(object_PlaceonTray[slot].Position.X - item.Owner.Position.X) < Aim));
+        Lay(item, MeantFor(item).Intersect(free).FirstOrDefault(free[0]));
         return true;
     }
+
+    /// <summary>The slots that an item may be meant for where it has been let go.</summary>
+    public IEnumerable<int> MeantFor(TrayItem item) =>
+        object_PlaceonTray.MeantFor(item.Owner, slot => object_PlaceonTray[slot].Name == item.Owner.Name);
 
     public void Free(TrayItem item)
     {

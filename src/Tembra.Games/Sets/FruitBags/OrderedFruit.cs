@@ -18,7 +18,7 @@ public abstract class OrderedFruit : TrayItem
     protected override bool Deliver()
     {
         // Who slides along a finished row reads it aloud.
-        if (isPlaced && SlidingFinger.HasPassed(Game.RightRow.Select(item => item.Owner), Owner))
+        if (isPlaced && SlidingFinger.HasRead([.. Game.RightRow.Select(item => item.Owner)], Owner))
         {
             Owner.Position = liftedFrom;
             return false;

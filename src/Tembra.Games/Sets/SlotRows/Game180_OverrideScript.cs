@@ -51,7 +51,7 @@ public sealed class Game180_OverrideScript : HandInController
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
     /// <summary>All the pieces, once each lies where it belongs.</summary>
-    public IEnumerable<SceneObject> LaidRightly => IsSolved ? OppOptions.Select(piece => piece.optionObj) : [];
+    public SceneObject[] LaidRightly => IsSolved ? Array.ConvertAll(OppOptions, piece => piece.optionObj) : [];
 
     private bool IsFull => totalObjectsPlaced == OppOptions.Length;
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;

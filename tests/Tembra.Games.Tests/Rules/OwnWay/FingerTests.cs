@@ -2090,8 +2090,13 @@ public sealed class FingerTests
     [Theory]
     [InlineData("Game_028", 6, 297, 983, 314)]
     [InlineData("Game_138", 1, 454, 826, 352)]
+    // From one to the next.
+    [InlineData("Game_138", 1, 454, 578, 352)]
+    [InlineData("Game_182", 1, 444, 1004, 364)]
+    [InlineData("Game_183", 1, 276, 1004, 504)]
     [InlineData("Game_263", 2, 323, 957, 390)]
     [InlineData("Game_361", 1, 408, 872, 376)]
+    [InlineData("Game_361", 1, 408, 640, 376)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 2, 371, 910, 425)]

@@ -188,6 +188,28 @@ public sealed class PlaceTests
         Assert.Equal(before + "11", tester.Results);
     }
 
+    /// <param name="aside">From the middle of its place, and so perhaps between that and the next one.</param>
+    [Theory]
+    [InlineData("Game_120", 1, 0.6f)]
+    [InlineData("Game_138", 1, 0.77f)]
+    [InlineData("GP_Game_138", 1, 0.86f)]
+    [InlineData("GP_Game_138", 4, 0.74f)]
+    public void A_row_may_be_laid_from_its_end_with_each_thing_half_over_its_place(string scene, int round, float aside)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var moves = World.Find<AnswerKey>()!.Rounds[round - 1].ConvertAll(turn => turn.Right);
+        var button = moves[^1].Thing;
+        foreach (var move in moves.TakeWhile(move => move.Thing != button).Reverse())
+        {
+            tester.Pull(move.Thing, move.Way!()[^1] + aside * Vector2.UnitX);
+            tester.Host.Run(1);
+        }
+        tester.Tap(button);
+        Assert.True(tester.Game.challengeCompleted);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_081", 1)]
     [InlineData("Game_194", 1)]
