@@ -56,12 +56,14 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Select(x => stage.DropZone(Suitcase + Vector2.UnitX * x, size: 2.1f, parent: round.Group))
                 .ToArray()
         );
+        var (mirror, twin) = Reflection(stage);
         var game = stage.Controller(
             new Game_004_Refresh_ChallengeController
             {
-                qaroUiMouthsprite = Reflection(stage).Mouth,
+                qaroUiMouthsprite = twin.Mouth,
                 qaroMouthsprite = stage.Cast.Host.Mouth,
                 suitcase = suitcase,
+                mirror = mirror,
             }
         );
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
@@ -147,10 +149,10 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             .Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
     }
 
-    private Rig Reflection(Stage stage)
+    private (SceneObject Mirror, Rig Twin) Reflection(Stage stage)
     {
         var glass = Oval(0, 0, 104, 136);
-        stage.Prop(
+        var mirror = stage.Prop(
             Drawn.Sprite(
                 "magic mirror",
                 s =>
@@ -170,6 +172,6 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         );
         var twin = Host.Create(stage.Play);
         (twin.Owner.Position, twin.Owner.Scale) = (Mirror - Vector2.UnitY * 1.3f, new Vector2(-0.78f, 0.78f));
-        return twin;
+        return (mirror, twin);
     }
 }

@@ -116,6 +116,8 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         naming.Before.Play(easel, Motions.Pulse);
         var sign = stage.Prop(Holders.Bubble.With(Sides[side].Sign), Middles[side] + 1.85f * Vector2.UnitY, size: 1.3f);
         sign.Touchable().Add(new Game_093_CircleObjInt { timelineJumpTime = naming.Start });
+        // Who touches an animal and then the sign has chosen that home.
+        sign.Add(new CountedGroup { Box = easel });
         return easel;
     }
 

@@ -40,6 +40,8 @@ public sealed class Game_393_InteractionManager : CarryingOption<Game_393_challe
         effectManagerInstance.PickUp(Owner);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
         Owner.Scale = new Vector2(objIntType == InteractionType.FinalPizza ? Carried : 1);
+        // What shrinks does so towards the finger, which still holds it at the same spot.
+        Owner.Position = Vector2.Lerp(Pointer.Position, Owner.Position, Owner.Scale.X);
         return Owner;
     }
 
@@ -52,9 +54,12 @@ public sealed class Game_393_InteractionManager : CarryingOption<Game_393_challe
         }
 
         Game.SetVariablesBeforeAnswerCheck();
+        // It may hang between two, and is for the one in whose mouth the finger is.
         var oven = Game
             .ovenMouths.Where((_, index) => Touches(Game.ovens[index]))
-            .MinBy(mouth => Vector2.Distance(mouth.Position, Owner.Position));
+            .OrderByDescending(mouth => mouth.Get<HitArea>()!.Contains(Pointer.Position))
+            .ThenBy(mouth => Vector2.Distance(mouth.Position, Owner.Position))
+            .FirstOrDefault();
         if (objIntType == InteractionType.EndGamePizza && Game.IsDish(Pointer.Position))
         {
             // Who carries a topping back to the dishes does not mean the pizza.

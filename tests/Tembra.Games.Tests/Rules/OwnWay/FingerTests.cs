@@ -461,6 +461,12 @@ public sealed class FingerTests
         "1",
         "578 624 376 424, 330 624 640 424, 702 624 904 424, 330 624 330 624, 454 624 454 624, 376 424 376 424, 1168 352 1168 352"
     )]
+    // An animal, and then the sign over its home.
+    [InlineData("Game_093", 3, "1", "456 567 456 567, 860 100 860 100")]
+    // Two fruits are joined, or given to the reflection that asks for them. It takes no screwdriver.
+    [InlineData("Game_004", 1, "11", "544 624 736 624")]
+    [InlineData("Game_004", 1, "11", "544 624 384 300, 736 624 384 300")]
+    [InlineData("Game_004", 1, "", "352 624 384 300, 544 624 352 624")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);

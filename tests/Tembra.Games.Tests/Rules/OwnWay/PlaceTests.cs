@@ -54,6 +54,30 @@ public sealed class PlaceTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <summary>
+    /// It shrinks in the hand. She holds it by its rim beside the oven's mouth or over its edge, or touches it and then the
+    /// number.
+    /// </summary>
+    [Theory]
+    [InlineData(484, 564, 935, 230)]
+    [InlineData(484, 564, 900, 320)]
+    [InlineData(392, 564, 976, 200, true)]
+    public void A_pizza_goes_into_the_oven_that_the_finger_is_on(int x, int y, int toX, int toY, bool isTouched = false)
+    {
+        using var tester = new Playtester("Game_393");
+        tester.PlayUntil(() => tester.OpenTurn is { } turn && turn == World.Find<AnswerKey>()!.Rounds[0][^1]);
+        var (pizza, oven) = (new Vector2(x, y), new Vector2(toX, toY));
+        if (isTouched)
+        {
+            tester.Host.TapAt(pizza);
+            tester.Host.TapAt(oven);
+        }
+        else
+            tester.Host.Drag(pizza, oven);
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <param name="y">In units from the middle of the answer: above a sign, and above and below a planet.</param>
     [Theory]
     [InlineData("Game_053", 1, 1.6f)]
