@@ -135,7 +135,8 @@ public class InteractionManager : Component, IKeyboardTarget
         if (!IsBeingDragged)
             return;
         StaticGameValues.StampTouch();
-        Owner.Position = Constrain(Pointer.Position - grabOffset);
+        // What takes another size in the hand is still held at the same spot.
+        Owner.Position = Constrain(Pointer.Position - grabOffset * Owner.Scale / effectManagerInstance.initialObjScale);
     }
 
     /// <summary>Where the option goes when it is dragged to a point.</summary>

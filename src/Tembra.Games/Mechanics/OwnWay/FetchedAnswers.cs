@@ -37,6 +37,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// </summary>
     private (int Count, bool AreBrought) row;
 
+    private readonly DrawnLine line = new();
+
     private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>She puts something together, which is judged once she hands it in.</summary>
@@ -53,6 +55,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
+        line.Follow();
         if (Pointer.WentUp)
             Pair();
         // Who has not heard the end of a question touches things for fun before it.
@@ -261,9 +264,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     private void Pair()
     {
-        var now = Pointer.Position;
+        // Who rings a thing or a place has touched its middle.
+        var ringed = line.HasCarried ? null : line.Ringed;
+        var now = ringed ?? Pointer.Position;
         touched.RemoveAll(touch => Clock.Time - touch.Time > Pairing);
-        if (Vector2.Distance(Pointer.PressedAt, now) >= Still)
+        if (ringed is null && Vector2.Distance(Pointer.PressedAt, now) >= Still)
         {
             touched.Clear();
             return;

@@ -19,7 +19,11 @@ internal sealed class PushedVehicle(Stage stage, SceneObject stop, SceneObject g
     protected override void OnUpdate()
     {
         if (Pointer.WentDown)
-            isHeld = Get<SpriteRenderer>()!.Bounds.Contains(Pointer.PressedAt);
+        {
+            // Down to the road, for its wheels are pictures of their own.
+            var (min, max) = Get<SpriteRenderer>()!.Bounds;
+            isHeld = new Bounds(min with { Y = Owner.Position.Y }, max).Contains(Pointer.PressedAt);
+        }
         if (Pointer.WentUp && IsShownTheSign)
             PulledAnswer.Take(stop);
         if (!Pointer.WentUp || !isHeld)
