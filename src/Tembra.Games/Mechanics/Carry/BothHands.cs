@@ -21,7 +21,7 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
     private const float Still = 16;
 
     /// <summary>In seconds. By then, what was let go has landed, unless the host speaks.</summary>
-    private const double LandingTime = 0.5;
+    private const double LandingTime = 0.7;
 
     /// <summary>By finger.</summary>
     private readonly Dictionary<long, Pull> pulls = [];
@@ -48,15 +48,24 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         {
             input.PointerMove(pressed.To);
             input.PointerUp(pressed.To);
-            pressed = null;
+            (pressed, carriedAt) = (null, Clock.Time);
         }
         else if (
             !Pointer.IsCarrying
-            && (StaticGameValues.CanClickGameOptions || Clock.Time - carriedAt > LandingTime)
-            && missed.TryDequeue(out pressed)
+            && missed.TryPeek(out var next)
+            && (CanBeTaken(next) || Clock.Time - carriedAt > LandingTime)
         )
-            input.PointerDown(pressed.From);
+        {
+            missed.Dequeue();
+            if (Pointer.ObjectAt(next.From) is not null)
+                input.PointerDown((pressed = next).From);
+        }
     }
+
+    /// <summary>A pile gives the next one only when the last has landed.</summary>
+    private static bool CanBeTaken(Pull pull) =>
+        StaticGameValues.CanClickGameOptions
+        && Pointer.ObjectAt(pull.From)?.Get<IDraggable>() is not { CanBeDragged: false };
 
     private void Follow()
     {
@@ -68,7 +77,11 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
             if (!Pointer.IsCarrying)
                 continue;
             if (touch.Finger == Pointer.Finger)
+            {
+                if (pull is { HasSetOutInVain: true, HasComeAlong: false } && carried?.Thing == pull.Thing)
+                    pull.HandedOver = carried;
                 (carried, pull.HasComeAlong) = (pull, true);
+            }
             else if (!pull.IsStill && !pull.HasSetOutInVain)
             {
                 pull.HasSetOutInVain = true;
@@ -85,15 +98,21 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
                     continue;
                 if (pull.IsStill)
                     Pair(Camera.StageToWorld(pull.To));
+                if (pull.HandedOver is { } first && !first.IsBeside(pull) && IsFromPile(first) && IsFromPile(pull))
+                    missed.Enqueue(pull);
                 if (!pull.IsInVain || carried?.IsBeside(pull) == true)
                     continue;
                 // Or it has gone home, and still has to go where she has meant it.
                 if (carried?.IsExchangedFor(pull) == true)
                     _ = pull.Thing.IsAlive() && fetched.Add(pull.Thing, Camera.StageToWorld(pull.To));
-                else if (Pointer.ObjectAt(pull.From) is not null)
+                // What gives one after the other may still be in the first hand.
+                else if (pull.Thing?.IsInHand == true || Pointer.ObjectAt(pull.From) is not null)
                     missed.Enqueue(pull);
             }
     }
+
+    /// <summary>What has been taken away is there again at once.</summary>
+    private static bool IsFromPile(Pull pull) => Pointer.ObjectAt(pull.From) is { } thing && thing == pull.Thing;
 
     /// <summary>What the other hand carries past just then is not meant, but what lies under it.</summary>
     private SceneObject? ThingUnder(Touch touch)
@@ -146,6 +165,12 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
 
         /// <summary>Another finger was still carrying something.</summary>
         public bool HasSetOutInVain { get; set; }
+
+        /// <summary>
+        /// The way on which the other hand brought what has come along. If both have set out from a pile, each has taken
+        /// something, though they have met.
+        /// </summary>
+        public Pull? HandedOver { get; set; }
 
         public bool IsInVain => HasSetOutInVain && !HasComeAlong && Vector2.Distance(From, To) > Far;
         public bool IsStill => Vector2.Distance(From, To) < Still;

@@ -8,6 +8,7 @@ using Tembra.Games.Challenge.Game420;
 using Tembra.Games.Challenge.Game603;
 using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game624;
+using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Chicks;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Meetings;
@@ -972,6 +973,41 @@ public sealed class FingerTests
         }
         tester.Host.Run(3);
         Assert.Equal(1, game.targetObjCount);
+    }
+
+    /// <summary>The second comes while the first still flies, or to just beside it.</summary>
+    [Theory]
+    [InlineData("GP_Game_371", 310, 590, 480, 350, 375, 590, 800, 350)]
+    [InlineData("GP_Game_378", 920, 400, 696, 484, 960, 400, 696, 423)]
+    public void What_both_hands_take_from_one_pile_all_arrives(string scene, params int[] ways)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(3);
+        var (before, input) = (Cubes(), tester.Host.Loop.Input);
+        const int Frames = 24;
+        const int Lag = 3;
+        for (var frame = 0; frame <= Frames + Lag + 1; frame++)
+        {
+            foreach (var (hand, way) in ways.Chunk(4).Index())
+            {
+                var (part, to) = (frame - hand * Lag, new Vector2(way[2], way[3]));
+                var place = Vector2.Lerp(new(way[0], way[1]), to, (float)part / Frames);
+                if (part == 0)
+                    input.PointerDown(place, hand + 5);
+                else if (part is > 0 and <= Frames)
+                    input.PointerMove(place, hand + 5);
+                else if (part == Frames + 1)
+                    input.PointerUp(to, hand + 5);
+            }
+            tester.Host.Step();
+        }
+        tester.Host.Run(2);
+        Assert.Equal(before + 2, Cubes());
+
+        static int Cubes() =>
+            World
+                .FindAll<SpriteRenderer>()
+                .Count(picture => picture.Enabled && picture.Sprite?.Name == CubeProps.Cube(Hue.Orange).Name);
     }
 
     /// <summary>A finger for each, and all move together.</summary>
