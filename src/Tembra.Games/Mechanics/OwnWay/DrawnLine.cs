@@ -64,7 +64,11 @@ internal sealed class DrawnLine
     public bool IsDrawn => Points.Any(point => Vector2.Distance(point, way[0]) > Over);
 
     /// <summary>Of a finger that need not be the pointer.</summary>
-    public void Add(Vector2 point) => way.Add(point);
+    public void Add(Vector2 point)
+    {
+        GoAlong();
+        way.Add(point);
+    }
 
     /// <summary>To be told in each frame.</summary>
     public void Follow()

@@ -14,9 +14,12 @@ internal sealed class LastOneLeft(Stage stage) : Component
 
     private readonly HashSet<StagedOption> crossed = [];
 
+    /// <summary>Where answers pass by, nothing stands still for her.</summary>
+    private bool IsAsked => StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
+
     protected override void OnUpdate()
     {
-        if (!stage.Course.AwaitsAnswer)
+        if (!IsAsked)
             crossed.Clear();
         foreach (var touch in Pointer.Touches)
         {
@@ -28,10 +31,7 @@ internal sealed class LastOneLeft(Stage stage) : Component
             if (!Pointer.Touches.Any(touch => touch.Finger == finger))
             {
                 lines.Remove(finger);
-                if (
-                    Pointer.WentUp
-                    && stage is { Course.AwaitsAnswer: true, CurrentRound: { IsChosenByTaps: true } round }
-                )
+                if (Pointer.WentUp && IsAsked && stage.CurrentRound is { IsChosenByTaps: true } round)
                     Follow(line, round);
             }
     }

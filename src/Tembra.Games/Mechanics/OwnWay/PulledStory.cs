@@ -87,7 +87,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
             isRinged = true;
         }
-        else if (way > Far && fetched.Add(Pointer.Position, from.Place))
+        else if (way > Far && (round.Progress.HasBrought(from.Place) || fetched.Add(Pointer.Position, from.Place)))
             return;
         // Its end may be nearer to the next one.
         else if (Underlined(round) is [var first, ..] underlined)

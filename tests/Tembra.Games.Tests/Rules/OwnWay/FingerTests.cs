@@ -468,6 +468,8 @@ public sealed class FingerTests
     [InlineData("Game_004", 1, "11", "544 624 736 624")]
     [InlineData("Game_004", 1, "11", "544 624 384 300, 736 624 384 300")]
     [InlineData("Game_004", 1, "", "352 624 384 300, 544 624 352 624")]
+    // Both wrong letters are crossed out as they march by.
+    [InlineData("Game_314", 3, "1", "573 290 500 430, 622 290 548 430")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
