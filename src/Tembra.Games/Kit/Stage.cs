@@ -212,7 +212,9 @@ public sealed class Stage
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
         var fetched = new FetchedAnswers(this);
-        Play.Add(new PulledStory(this, fetched));
+        var touched = new TouchedPlaces(this, fetched);
+        Play.Add(new PulledStory(this, fetched, touched));
+        Play.Add(touched);
         Play.Add(fetched);
         Play.Add(new RingedAnswer(this, fetched));
         Play.Add(new EarlyAnswer(this));

@@ -9,21 +9,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private const double WayTime = 0.7;
 
     /// <summary>Seconds from a thing that is touched to its place, or back.</summary>
-    private const double Pairing = 8;
-
-    /// <summary>In units. What moves further has not just touched something.</summary>
-    private const float Still = 0.2f;
-
-    /// <summary>
-    /// Seconds for which a further thing waits that she has touched after its place. She may now have come to the next pair.
-    /// </summary>
-    private const double Thought = 1.5;
-
-    /// <summary>
-    /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
-    /// more, or to one before them.
-    /// </summary>
-    private readonly List<(Vector2 Place, double Time, bool IsUsed, bool HasTaken)> touched = [];
+    public const double Pairing = 8;
 
     /// <summary>
     /// To where, the last one first. What stays at home since she already pulls at the next sets out again once her hand is
@@ -31,33 +17,16 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// </summary>
     private readonly List<(SceneObject Answer, Vector2 Place, double Time)> fetched = [];
 
-    /// <summary>
-    /// How many things she has touched in a row, and whether it was she who had brought them. She counts them, or reads them, and
-    /// what she then touches of the others stays where it is, too.
-    /// </summary>
-    private (int Count, bool AreBrought) row;
-
-    private readonly DrawnLine line = new();
-
     private StagedRound? Round => stage.CurrentRound;
 
     /// <summary>She puts something together, which is judged once she hands it in.</summary>
-    private bool IsHandedIn => Round?.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }) == true;
+    public bool IsHandedIn => Round?.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }) == true;
 
     /// <summary>Something has still to go to its place.</summary>
     public bool IsBringing => fetched.Count > 0;
 
-    /// <summary>She has just touched that place.</summary>
-    public bool IsTouchedAgain =>
-        touched is [.., var last]
-        && Clock.Time - last.Time < 1
-        && Vector2.Distance(last.Place, Pointer.Position) < Still;
-
     protected override void OnUpdate()
     {
-        line.Follow();
-        if (Pointer.WentUp)
-            Pair();
         // Who has not heard the end of a question touches things for fun before it.
         if (!StaticGameValues.CanClickGameOptions)
             fetched.RemoveAll(next => Clock.Time - next.Time > Pairing);
@@ -261,50 +230,4 @@ internal sealed class FetchedAnswers(Stage stage) : Component
                 step();
         }
     }
-
-    private void Pair()
-    {
-        // Who rings a thing or a place has touched its middle.
-        var ringed = line.HasCarried ? null : line.Ringed;
-        var now = ringed ?? Pointer.Position;
-        touched.RemoveAll(touch => Clock.Time - touch.Time > Pairing);
-        if (ringed is null && Vector2.Distance(Pointer.PressedAt, now) >= Still)
-        {
-            touched.Clear();
-            return;
-        }
-        var isOther = touched is not [.., var last] || Vector2.Distance(now, last.Place) > Still;
-        var isBrought = Round?.Progress.HasBrought(now) == true;
-        if (row.Count > 1 && isBrought != row.AreBrought)
-            touched.Clear();
-        row =
-            touched is [] || isBrought != row.AreBrought ? (1, isBrought) : (row.Count + (isOther ? 1 : 0), isBrought);
-        // What she has only counted or thought about stays where it is.
-        if (IsHandedIn || Round?.Lesson.IsInOrder == true)
-        {
-            var meant = touched.Exists(IsNext) ? touched.FindLast(IsNext) : touched.LastOrDefault();
-            touched.RemoveAll(touch => touch != meant);
-        }
-        var place = touched.FindLastIndex(touch =>
-            touch is { IsUsed: false, HasTaken: false } && Add(now, touch.Place)
-        );
-        var isUsed = place >= 0;
-        if (isUsed)
-            touched[place] = touched[place] with { HasTaken = true };
-        else
-            // It may as well be the first of the next pair.
-            _ = touched.Exists(touch => touch.HasTaken && Add(now, touch.Place, Thought));
-        // What belongs elsewhere still waits for its place.
-        isUsed |= touched.RemoveAll(touch => !touch.IsUsed && Add(touch.Place, now)) > 0;
-        touched.Add((now, Clock.Time, isUsed, HasTaken: false));
-        if (isUsed)
-            row.Count = 0;
-    }
-
-    /// <summary>One thing goes after the other, and this is the one that is due.</summary>
-    private bool IsNext((Vector2 Place, double Time, bool IsUsed, bool HasTaken) touch) =>
-        !IsHandedIn
-        && !touch.IsUsed
-        && Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing.Get<HitArea>()?.Contains(touch.Place)
-            == true;
 }

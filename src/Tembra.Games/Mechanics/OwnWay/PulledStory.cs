@@ -4,7 +4,7 @@ namespace Tembra.Games.Mechanics;
 /// What the story shows cannot be carried. Yet a child who pulls it to the right answer has given that. So has she whose
 /// finger comes down beside an answer, and who crosses it out or underlines it. Nothing else that she pulls about is judged.
 /// </summary>
-internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Component
+internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPlaces touched) : Component
 {
     /// <summary>In stage pixels. Who moves less has only pointed at it.</summary>
     private const float Far = 60;
@@ -77,7 +77,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched) : Compone
             return;
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
-        if (fetched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
+        if (touched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
             return;
         var (isRinged, isUnderlined) = (false, false);
         // Nor does she if she rings this.

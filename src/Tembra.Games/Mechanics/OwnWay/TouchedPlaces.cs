@@ -1,0 +1,91 @@
+namespace Tembra.Games.Mechanics;
+
+/// <summary>
+/// Who touches a thing and then its place, or the place first, has brought it there. Who counts or reads what she touches has
+/// not.
+/// </summary>
+internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Component
+{
+    /// <summary>In units. What moves further has not just touched something.</summary>
+    private const float Still = 0.2f;
+
+    /// <summary>
+    /// Seconds for which a further thing waits that she has touched after its place. She may now have come to the next pair.
+    /// </summary>
+    private const double Thought = 1.5;
+
+    /// <summary>
+    /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
+    /// more, or to one before them.
+    /// </summary>
+    private readonly List<(Vector2 Place, double Time, bool IsUsed, bool HasTaken)> touched = [];
+
+    /// <summary>
+    /// How many things she has touched in a row, and whether it was she who had brought them. She counts them, or reads them, and
+    /// what she then touches of the others stays where it is, too.
+    /// </summary>
+    private (int Count, bool AreBrought) row;
+
+    private readonly DrawnLine line = new();
+
+    private StagedRound? Round => stage.CurrentRound;
+
+    /// <summary>She has just touched that place.</summary>
+    public bool IsTouchedAgain =>
+        touched is [.., var last]
+        && Clock.Time - last.Time < 1
+        && Vector2.Distance(last.Place, Pointer.Position) < Still;
+
+    protected override void OnUpdate()
+    {
+        line.Follow();
+        if (Pointer.WentUp)
+            Pair();
+    }
+
+    private void Pair()
+    {
+        // Who rings a thing or a place has touched its middle.
+        var ringed = line.HasCarried ? null : line.Ringed;
+        var now = ringed ?? Pointer.Position;
+        touched.RemoveAll(touch => Clock.Time - touch.Time > FetchedAnswers.Pairing);
+        if (ringed is null && Vector2.Distance(Pointer.PressedAt, now) >= Still)
+        {
+            touched.Clear();
+            return;
+        }
+        var isOther = touched is not [.., var last] || Vector2.Distance(now, last.Place) > Still;
+        var isBrought = Round?.Progress.HasBrought(now) == true;
+        if (row.Count > 1 && isBrought != row.AreBrought)
+            touched.Clear();
+        row =
+            touched is [] || isBrought != row.AreBrought ? (1, isBrought) : (row.Count + (isOther ? 1 : 0), isBrought);
+        // What she has only counted or thought about stays where it is.
+        if (fetched.IsHandedIn || Round?.Lesson.IsInOrder == true)
+        {
+            var meant = touched.Exists(IsNext) ? touched.FindLast(IsNext) : touched.LastOrDefault();
+            touched.RemoveAll(touch => touch != meant);
+        }
+        var place = touched.FindLastIndex(touch =>
+            touch is { IsUsed: false, HasTaken: false } && fetched.Add(now, touch.Place)
+        );
+        var isUsed = place >= 0;
+        if (isUsed)
+            touched[place] = touched[place] with { HasTaken = true };
+        else
+            // It may as well be the first of the next pair.
+            _ = touched.Exists(touch => touch.HasTaken && fetched.Add(now, touch.Place, Thought));
+        // What belongs elsewhere still waits for its place.
+        isUsed |= touched.RemoveAll(touch => !touch.IsUsed && fetched.Add(touch.Place, now)) > 0;
+        touched.Add((now, Clock.Time, isUsed, HasTaken: false));
+        if (isUsed)
+            row.Count = 0;
+    }
+
+    /// <summary>One thing goes after the other, and this is the one that is due.</summary>
+    private bool IsNext((Vector2 Place, double Time, bool IsUsed, bool HasTaken) touch) =>
+        !fetched.IsHandedIn
+        && !touch.IsUsed
+        && Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing.Get<HitArea>()?.Contains(touch.Place)
+            == true;
+}
