@@ -5,6 +5,9 @@ namespace Tembra.Games.Challenge.Game423;
 /// </summary>
 public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeController>
 {
+    /// <summary>In units. A finger that goes less far has only slid as she touched a pot.</summary>
+    private const float Slip = 0.7f;
+
     public override void Tap()
     {
         if (Owner != Game.whiteBoard)
@@ -31,12 +34,21 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
 
     protected override void SubmitTap()
     {
+        if (IsStruckOut)
+            return;
         audioManagerInstance.PlayAudioClip(Sounds.Tap);
         Game.ShowSelection(sequanceId);
         (Game.TempSequenceId, Game.hasTouchedOption) = (sequanceId, true);
         if (Game.whiteBoard.IsPulledOnto())
             Game.HandIn();
     }
+
+    /// <summary>Who draws a line through a wrong one has not chosen it.</summary>
+    private bool IsStruckOut =>
+        !Option!.IsCorrect
+        && Pointer.WentUp
+        && IsUnderFinger(Owner)
+        && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Slip;
 
     private static bool IsUnderFinger(SceneObject pot) => pot.Require<HitArea>().Contains(Pointer.Position);
 }

@@ -55,6 +55,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         [
             stage.EmptyPlace(new Vector2(1.1f, 4.1f), 700, 150),
             stage.EmptyPlace(new Vector2(-3.2f, 2.6f), 270, 80),
+            stage.EmptyPlace(new Vector2(4.8f, 2.9f), 220, 90),
         ];
         foreach (var round in stage.Rounds.Where(round => IsWindy(round.Right.Choice.Value)))
         {

@@ -7,7 +7,7 @@ namespace Tembra.Games.Mechanics;
 internal sealed class LastOneLeft(Stage stage) : Component
 {
     /// <summary>In units. A finger that goes less far has only slid as she touched the answer.</summary>
-    private const float Slip = 1.2f;
+    private const float Slip = 0.7f;
 
     /// <summary>By finger.</summary>
     private readonly Dictionary<long, DrawnLine> lines = [];

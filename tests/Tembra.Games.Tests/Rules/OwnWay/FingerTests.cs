@@ -444,6 +444,9 @@ public sealed class FingerTests
     )]
     // A letter is crossed out, and the last stroke ends just below the picture that is asked about.
     [InlineData("Game_510", 1, "", "580 390 700 540, 580 540 700 360")]
+    // So is a pot of paint, before she touches where the answer goes. And a gust at the edge of the sky.
+    [InlineData("Game_423", 2, "", "840 560 920 660, 920 560 840 660, 640 231 640 231")]
+    [InlineData("GP_Game_532", 3, "1", "1088 145 1088 145")]
     // A tick ends on the neighbour.
     [InlineData("Game_154", 1, "1", "500 610 540 670, 540 670 690 530")]
     // Of two pictures, the wrong one is struck out.
