@@ -3,10 +3,11 @@ namespace Tembra.Engine.Input;
 /// <summary>
 /// Turns the events of mouse and fingers into press, drag, tap and release hooks. Each finger presses a thing of its
 /// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing, but may take
-/// what they rest on once it has let go. What is held but has not been moved is put down as soon as another presses something, or after a while. It is taken up again once
-/// it is moved, or the finger is lifted before any other has pressed something. What is carried may be handed over to a
-/// finger that has come down on it. What comes down on bare ground beside a stroke rests, until it draws one of its own.
-/// The keys are one more hand, which gives up what it holds to any finger.
+/// what they rest on once it has let go. What is held but has not been moved is put down as soon as another presses
+/// something, or after a while. It is taken up again once it is moved, or the finger is lifted before any other has
+/// pressed something. What is carried may be handed over to a finger that has come down on it. What comes down on bare
+/// ground beside a stroke rests, until it draws one of its own. The keys are one more hand, which gives up what it holds
+/// to any finger.
 /// </summary>
 internal sealed class PointerRouter
 {

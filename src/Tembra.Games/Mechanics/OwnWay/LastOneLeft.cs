@@ -1,8 +1,8 @@
 namespace Tembra.Games.Mechanics;
 
 /// <summary>
-/// Who crosses out every wrong answer, as on paper, has chosen what is left. Only a single one, or just as many as she has
-/// yet to find, may be her choice. She may use both hands.
+/// Who strikes out a wrong answer, as on paper, has not chosen it, and who strikes out all of them has chosen what is left.
+/// Only a single one, or just as many as she has yet to find, does not tell what she means. She may use both hands.
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
