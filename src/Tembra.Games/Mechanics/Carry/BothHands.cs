@@ -85,8 +85,15 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
             else if (!pull.IsStill && !pull.HasSetOutInVain)
             {
                 pull.HasSetOutInVain = true;
-                if (!stage.Rules.IsCheckUp && IsDue(pull.Thing) && !IsDue(Pointer.Target))
-                    ChangeTo(touch, pull);
+                // What flies to its place by itself is in no hand.
+                if (
+                    Pointer.Target is { } wrong
+                    && !stage.Rules.IsCheckUp
+                    && IsDue(pull.Thing)
+                    && !IsDue(wrong)
+                    && Pointer.Touches.FirstOrDefault(other => other.Finger == Pointer.Finger) is { } other
+                )
+                    Change(other, touch, pull);
             }
         }
         foreach (var (finger, pull) in pulls)
@@ -134,10 +141,10 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         && round.Options.Find(option => thing?.IsWithin(option.Object) == true) is { } answer
         && PulledAnswer.IsDue(answer, round);
 
-    /// <summary>This hand carries now, and the other one in vain.</summary>
-    private void ChangeTo(Touch touch, Pull pull)
+    /// <summary>The second hand carries now, and the first one in vain.</summary>
+    private void Change(Touch other, Touch touch, Pull pull)
     {
-        var (input, other) = (GameLoop.Current.Input, Pointer.Touches.First(other => other.Finger == Pointer.Finger));
+        var input = GameLoop.Current.Input;
         (pulls[other.Finger].HasComeAlong, pulls[other.Finger].HasSetOutInVain) = (false, true);
         input.PointerTakenBack(other.Finger);
         input.PointerTakenBack(touch.Finger);
