@@ -11,6 +11,8 @@ public sealed class PuzzlePiece : GameOption<Self_Management_L2_ChallengeControl
     /// <summary>How many were on the screen a frame ago.</summary>
     private int fingers;
 
+    public override bool IsChangedByTaps => !Game.IsTurnedRight;
+
     public override void Tap()
     {
         if (!IsToBeTurned)
@@ -41,8 +43,5 @@ public sealed class PuzzlePiece : GameOption<Self_Management_L2_ChallengeControl
 
     /// <summary>Where a piece is let go after a drag, it has been put down and not tapped.</summary>
     private bool IsToBeTurned =>
-        Pointer.IsTap
-        && Pointer.TakenByKey is null
-        && !Game.IsTurnedRight
-        && arrow.Get<Collider>() is { Enabled: true };
+        Pointer.IsTap && Pointer.TakenByKey is null && IsChangedByTaps && arrow.Get<Collider>() is { Enabled: true };
 }

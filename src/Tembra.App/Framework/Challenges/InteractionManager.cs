@@ -59,6 +59,9 @@ public class InteractionManager : Component, IKeyboardTarget
     /// <summary>The host shows the answer, and the child shows it with him.</summary>
     private bool JoinsIn => challengeControllerInstance is { IsLost: true } && IsTappable && Option?.IsCorrect == true;
 
+    /// <summary>A tap changes the thing itself now, as one that turns it, and has nothing to do with where it belongs.</summary>
+    public virtual bool IsChangedByTaps => false;
+
     /// <summary>A tap on it would be an answer now.</summary>
     public bool AwaitsTap => TakesTap && When() && Owner.Get<Collider>() is { Enabled: true };
 

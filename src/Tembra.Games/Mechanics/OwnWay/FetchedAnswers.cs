@@ -74,7 +74,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         var places = PlacesFor(answer).Select(place => place?.Get<HitArea>()).OfType<HitArea>().ToList();
         var open = places.FindAll(place => place.IsLive);
         if (
-            places.Exists(place => place.Contains(answer.Position))
+            answer.Get<InteractionManager>()?.IsChangedByTaps == true
+            || places.Exists(place => place.Contains(answer.Position))
             || (open.Find(place => IsAtGroup(place, from)) ?? open.Find(place => place.Contains(from))) is not { } place
             || IsCounted(from, place)
         )

@@ -447,6 +447,8 @@ public sealed class FingerTests
     // So is a pot of paint, before she touches where the answer goes. And a gust at the edge of the sky.
     [InlineData("Game_423", 2, "", "840 560 920 660, 920 560 840 660, 640 231 640 231")]
     [InlineData("GP_Game_532", 3, "1", "1088 145 1088 145")]
+    // She points at the hole of a puzzle, and then turns the piece, which has to be turned once more.
+    [InlineData("Game_951", 2, "", "358 434 358 434, 872 296 872 296")]
     // A tick ends on the neighbour.
     [InlineData("Game_154", 1, "1", "500 610 540 670, 540 670 690 530")]
     // Of two pictures, the wrong one is struck out.

@@ -67,7 +67,8 @@ public sealed class WhileTheHostSpeaksTests
             tester.Host.TapAt(new(640, 244));
         }
         tester.Host.Run(13);
-        Assert.Equal([page, "Tap the book to turn the page."], [heard.Find(words => words == page), heard[^1]]);
+        Assert.Contains(page, heard);
+        Assert.Equal("Tap the book to turn the page.", heard[^1]);
     }
 
     /// <summary>Of two ducks, the bigger one counts.</summary>
