@@ -86,19 +86,11 @@ public sealed class WhileTheHostSpeaksTests
         using var tester = new Playtester(scene);
         tester.PlayUntil(() => tester.Course.ChallengeId == round);
         tester.Host.Run(pause);
-        var (before, input) = (tester.Results, tester.Host.Loop.Input);
-        Vector2[] places = [.. way.Chunk(2).Select(place => new Vector2(place[0], place[1]))];
-        input.PointerDown(places[0], finger: 5);
-        input.PointerDown(places[2], finger: 6);
-        for (var part = 0.05f; part < 1; part += 0.05f)
-        {
-            tester.Host.Step();
-            input.PointerMove(Vector2.Lerp(places[0], places[1], part), finger: 5);
-            input.PointerMove(Vector2.Lerp(places[2], places[3], part), finger: 6);
-        }
-        input.PointerUp(places[1], finger: 5);
-        tester.Host.Step(2);
-        input.PointerUp(places[3], finger: 6);
+        var before = tester.Results;
+        tester.DragTogether(
+            lag: 2,
+            [.. way.Chunk(4).Select(ends => (new Vector2(ends[0], ends[1]), new Vector2(ends[2], ends[3])))]
+        );
         tester.Host.RunUntil(() => tester.Results == before + results, within: 6);
     }
 

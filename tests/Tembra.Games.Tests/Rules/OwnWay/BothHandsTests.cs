@@ -1,0 +1,136 @@
+using Tembra.Games.Challenge.Game341;
+using Tembra.Games.Kit.Pieces;
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules.OwnWay;
+
+/// <summary>Several fingers do at once what one could do after the other.</summary>
+public sealed class BothHandsTests
+{
+    /// <summary>A finger for each, and all move together.</summary>
+    [Theory]
+    [InlineData("Game_206", 1, 4)]
+    [InlineData("Game_360", 1, 3)]
+    [InlineData("Game_953", 2, 2)]
+    [InlineData("Game_1150", 3, 2)]
+    public void What_she_brings_with_several_fingers_at_once_all_arrives(string scene, int round, int fingers)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var moves = World.Find<AnswerKey>()!.Rounds.Skip(round - 1).SelectMany(turns => turns).Take(fingers);
+        var ways = moves
+            .Select(turn => (turn.Right.Thing, Start: turn.Right.Grip, End: turn.Right.Way!()[^1]))
+            .ToList();
+        tester.DragTogether(
+            lag: 0,
+            [.. ways.Select(way => (Camera.WorldToStage(way.Start), Camera.WorldToStage(way.End)))]
+        );
+        // Some are used up there.
+        bool HasLeft((SceneObject Thing, Vector2 Start, Vector2) way) =>
+            !way.Thing.IsActive || Vector2.Distance(way.Thing.Position, way.Start) > 1;
+        tester.Host.RunUntil(() => !Pointer.IsCarrying && ways.TrueForAll(HasLeft), within: 25);
+        Assert.DoesNotContain('0', tester.Results);
+    }
+
+    /// <summary>The second comes while the first still flies, or to just beside it.</summary>
+    [Theory]
+    [InlineData("GP_Game_371", 310, 590, 480, 350, 375, 590, 800, 350)]
+    [InlineData("GP_Game_378", 920, 400, 696, 484, 960, 400, 696, 423)]
+    public void What_both_hands_take_from_one_pile_all_arrives(string scene, params int[] ways)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(3);
+        var before = Cubes();
+        tester.DragTogether(
+            lag: 3,
+            [.. ways.Chunk(4).Select(way => (new Vector2(way[0], way[1]), new Vector2(way[2], way[3])))]
+        );
+        tester.Host.Run(2);
+        Assert.Equal(before + 2, Cubes());
+
+        static int Cubes() =>
+            World
+                .FindAll<SpriteRenderer>()
+                .Count(picture => picture.Enabled && picture.Sprite?.Name == CubeProps.Cube(Hue.Orange).Name);
+    }
+
+    [Fact]
+    public void Two_fingers_of_one_hand_take_one_shell_from_a_pile()
+    {
+        using var tester = Playing.At("Game_341", 1, out Game_341ChallengeControllerOverride game);
+        var move = tester.OpenTurn!.Right;
+        var (from, to) = (Camera.WorldToStage(move.Grip), Camera.WorldToStage(move.Way!()[^1]));
+        var apart = new Vector2(30, 0);
+        tester.DragTogether(lag: 0, (from - apart, to - apart), (from + apart, to + apart));
+        tester.Host.Run(3);
+        Assert.Equal(1, game.targetObjCount);
+    }
+
+    [Fact]
+    public void Two_numbers_may_be_exchanged_with_both_hands()
+    {
+        using var tester = new Playtester("Game_484");
+        tester.PlayToTurn(1);
+        var (left, right, total) = (new Vector2(376, 424), new Vector2(640, 424), new Vector2(904, 424));
+        foreach (var (number, box) in new[] { (330, left), (702, right), (578, total) })
+        {
+            tester.Host.Drag(new Vector2(number, 624), box);
+            tester.Host.Run(0.4);
+        }
+        tester.DragTogether(lag: 0, (left, right), (right, left));
+        tester.Host.Run(1);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
+    [Fact]
+    public void Two_pictures_may_be_exchanged_though_one_already_covers_the_other()
+    {
+        using var tester = new Playtester("Game_626");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        foreach (var (picture, place) in new[] { (832, 448), (640, 640), (448, 832) })
+        {
+            tester.Host.Drag(new Vector2(picture, 660), new Vector2(place, 508));
+            tester.Host.Run(1);
+        }
+        var (left, right, input) = (new Vector2(640, 508), new Vector2(832, 508), tester.Host.Loop.Input);
+        input.PointerDown(left, finger: 5);
+        tester.Host.Step(2);
+        input.PointerMove(Vector2.Lerp(left, right, 0.8f), finger: 5);
+        tester.Host.Step(2);
+        input.PointerDown(right, finger: 6);
+        tester.Host.Step(2);
+        input.PointerMove(right, finger: 5);
+        input.PointerMove(left, finger: 6);
+        tester.Host.Step(2);
+        input.PointerUp(right, finger: 5);
+        tester.Host.Step(2);
+        input.PointerUp(left, finger: 6);
+        tester.Host.Run(3);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
+    /// <summary>Two ducks go home, and she has taken hold of the smaller one first.</summary>
+    [Fact]
+    public void The_biggest_that_one_hand_brings_counts_though_the_other_brings_a_smaller_one()
+    {
+        using var tester = new Playtester("Game_157");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        tester.DragTogether(lag: 3, (new(444, 645), new(920, 397)), (new(860, 635), new(808, 397)));
+        tester.Host.RunUntil(() => tester.Results != before, within: 3);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    [Fact]
+    public void Both_hands_may_strike_out_what_is_wrong_at_once()
+    {
+        using var tester = new Playtester("Game_051");
+        tester.PlayToTurn(1);
+        tester.DragTogether(lag: 0, (new(590, 470), new(680, 560)), (new(862, 470), new(952, 560)));
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
+    }
+}
