@@ -138,8 +138,7 @@ public class InteractionManager : Component, IKeyboardTarget
         if (!IsBeingDragged)
             return;
         StaticGameValues.StampTouch();
-        // What takes another size in the hand is still held at the same spot.
-        Owner.Position = Constrain(Pointer.Position - grabOffset * Owner.Scale / effectManagerInstance.initialObjScale);
+        Owner.Position = Constrain(Pointer.Position - grabOffset);
     }
 
     /// <summary>Where the option goes when it is dragged to a point.</summary>

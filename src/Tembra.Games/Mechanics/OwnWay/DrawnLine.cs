@@ -67,6 +67,7 @@ internal sealed class DrawnLine
     public void Add(Vector2 point)
     {
         GoAlong();
+        HasCarried |= Pointer.IsCarrying;
         way.Add(point);
     }
 
