@@ -64,7 +64,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
             SpreadOut(round, field.Stars[round.Index], Sum(round.Lesson));
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)
-                AddTurns(round, Move.Drag(field.pouchObj, StarField.Middle), Move.Tap(field.checkMark.Owner));
+                AddTurns(round, Move.Drag(field.pouchObj, field.Sky), Move.Tap(field.checkMark.Owner));
         }
 
         // What the demonstrating hand takes out. The pouch hides it.

@@ -69,6 +69,8 @@ public sealed class Game211Scene()
             }
         );
         (stage.Effects.shouldWrongAnswerFade, stage.HowToPlay) = (false, Patter.PressGreen);
+        var sky = new SceneObject("Sky", stage.Play) { Position = Vector2.UnitY };
+        sky.Add(new BoxCollider { Size = new(16, 2.4f), TakesPointer = false });
         foreach (var round in stage.Rounds)
         {
             var row = rows[round.Index];
@@ -92,7 +94,7 @@ public sealed class Game211Scene()
                 if (round.Number == 1)
                     round.Question.After.Demonstrate(Move.Drag(top, Place(slot))).Show(star).Sound(Sounds.Ding);
                 else
-                    round.Turns.Add(new Turn(Move.Drag(top, Place(slot)), slot == 0 ? Move.Tap(button) : null));
+                    round.Turns.Add(new Turn(Move.Drag(top, Place(slot)) with { Onto = sky }, slot == 0 ? Move.Tap(button) : null));
                 round
                     .Correct.Before.Signal(() => game.ShapeAt(slot)?.Play(Motions.Spin), "spin a star")
                     .Sound(Sounds.Count(slot + 1))

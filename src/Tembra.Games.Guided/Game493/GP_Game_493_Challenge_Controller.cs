@@ -19,6 +19,9 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
     private const double RewardDelay = 0.2;
     private const float Dimmed = 0.3f;
 
+    /// <summary>In units. A number that comes no further onto a group only touches it.</summary>
+    private const float Edge = 0.4f;
+
     public required Vector2 rewardPostion;
     public required SpriteRenderer equationSprite;
     public required SpriteRenderer gridSpriteL;
@@ -75,9 +78,16 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
-        var answer = base.DropAnswer(index, zone.OrItsBox());
+        var answer = base.DropAnswer(index, IsTotalOfBoth(index) ? collidingObjects[^1] : zone.OrItsBox());
         return isAsked || answer.IsCorrect ? answer : answer with { Target = null };
     }
+
+    /// <summary>What lies on both groups says how many there are in all.</summary>
+    private bool IsTotalOfBoth(int index) =>
+        index == collidingObjects.Length - 1
+        && OptionObject(index).Get<HitArea>()!.Bounds.Grown(-Edge) is var card
+        && card.Overlaps(gridSpriteL.Bounds)
+        && card.Overlaps(gridSpriteR.Bounds);
 
     protected override void Demonstrate(int option)
     {

@@ -40,6 +40,8 @@ internal sealed class LastOneLeft(Stage stage) : Component
     {
         if (
             !line.IsDrawn
+            // What she has brought there from the story is no stroke.
+            || stage.StoryAt(line.Points[0]).Any()
             || round.Options.FindAll(option => line.Crosses(option.Object)) is not [{ IsRight: false } answer]
         )
         {
