@@ -61,10 +61,20 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     }
 
     /// <summary>
-    /// Whatever the option was let go on, it counts for the nearest free target that it touches, or else for the nearest.
+    /// Whatever the option was let go on, it counts for the nearest free target that it touches, or else for the nearest. Who
+    /// hands it to somebody has found the next one, or only shows it.
     /// </summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone) =>
-        base.DropAnswer(index, IsDemonstrating ? zone : CheckDistanceAndTransform(OptionObject(index), index));
+    protected override Answer DropAnswer(int index, SceneObject? zone)
+    {
+        if (IsDemonstrating || StageCharacter.At(Pointer.Position) is null)
+            return base.DropAnswer(
+                index,
+                IsDemonstrating ? zone : CheckDistanceAndTransform(OptionObject(index), index)
+            );
+        var next = Options[index].targetObjData.First(target => !taken.Contains(target.targetObject!));
+        var answer = base.DropAnswer(index, next.targetObject);
+        return answer.IsCorrect ? answer : answer with { Target = null };
+    }
 
     protected override void OnCorrect(Answer answer)
     {
