@@ -5,9 +5,9 @@ namespace Tembra.Engine.Input;
 /// own, so that a resting hand is in nobody's way. While one carries something, the others press nothing, but may take
 /// what they rest on once it has let go. What is held but has not been moved is put down as soon as another presses
 /// something, or after a while. It is taken up again once it is moved, or the finger is lifted before any other has
-/// pressed something. What is carried may be handed over to a finger that has come down on it. What comes down on bare
-/// ground beside a stroke rests, until it draws one of its own. The keys are one more hand, which gives up what it holds
-/// to any finger.
+/// pressed something. What is carried may be handed over to a finger that has come down on it, and so may a stroke. What
+/// comes down on bare ground beside a stroke rests, until it draws one of its own. The keys are one more hand, which gives
+/// up what it holds to any finger.
 /// </summary>
 internal sealed class PointerRouter
 {
@@ -132,14 +132,14 @@ internal sealed class PointerRouter
         if (Find(finger) is not null)
             return;
         var isFree = EmptyHands();
-        var touch = Begin(finger, place, Touches.Find(other => IsHeldOut(other, place)));
+        var touch = Begin(finger, place, Touches.Find(other => IsHeldOut(other, place) || IsReached(other, place)));
         Touches.Add(touch);
         if (!isFree)
         {
             touch.RestsOn = HitTest(place);
             return;
         }
-        touch.IsBeside = latest.HasMoved && IsUnderWay(latest) && HitTest(place) is null;
+        touch.IsBeside = latest.HasMoved && IsUnderWay(latest) && (touch.Joins == latest || HitTest(place) is null);
         if (!touch.IsBeside)
             PressDown(touch);
     }
@@ -161,7 +161,7 @@ internal sealed class PointerRouter
         // On a touch screen a finger that slides skips now and then, and the system takes it for another.
         if (finger == Touch.Mouse || !Slides(touch))
             LetGo(touch);
-        else if (Touches.Find(other => other.Joins == touch && IsHeldOut(touch, other.StagePosition)) is { } next)
+        else if (Touches.Find(other => other.Joins == touch && GoesOn(touch, other)) is { } next)
             HandOver(touch, next);
         else
             touch.LostAt = Clock.RealTime;
@@ -262,6 +262,13 @@ internal sealed class PointerRouter
     /// <summary>What it carries is also under another finger. A pile stays where it is.</summary>
     private static bool IsHeldOut(Touch touch, Vector2 other) =>
         Carries(touch) && HitTest(other) == touch.Target && HitTest(touch.StagePosition) == touch.Target;
+
+    /// <summary>It has come down just where that one slides.</summary>
+    private static bool IsReached(Touch touch, Vector2 other) =>
+        Slides(touch) && Vector2.Distance(touch.StagePosition, other) <= SkipReach;
+
+    private static bool GoesOn(Touch touch, Touch next) =>
+        next.IsBeside ? IsReached(touch, next.StagePosition) : IsHeldOut(touch, next.StagePosition);
 
     /// <summary>A hand that has slid a little may then rest.</summary>
     private static bool IsUnderWay(Touch touch) => touch.IsDown && Clock.RealTime - touch.MovedAt < LongestStop;

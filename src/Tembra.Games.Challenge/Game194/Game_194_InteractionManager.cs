@@ -75,8 +75,12 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
         Game.FadeOppSprite(1);
         var hasOnlyRead = piece.isPlaced && SlidingFinger.HasRead(Game.LaidRightly, thing);
         if (
-            (hasOnlyRead ? Game.Slots.tagetObj[piece.placedAtTargetID] : Game.Slots.Under(thing, piece.placedAtTargetID))
-            is { } slot
+            (
+                hasOnlyRead
+                    ? Game.Slots.tagetObj[piece.placedAtTargetID]
+                    : Game.Slots.Under(thing, piece.placedAtTargetID)
+            ) is
+            { } slot
         )
             Game.CheckAndSlotObj(piece, slot);
         else if (piece.isPlaced && thing.Touches(Game.basketTargetRef))

@@ -94,7 +94,9 @@ public sealed class Game211Scene()
                 if (round.Number == 1)
                     round.Question.After.Demonstrate(Move.Drag(top, Place(slot))).Show(star).Sound(Sounds.Ding);
                 else
-                    round.Turns.Add(new Turn(Move.Drag(top, Place(slot)) with { Onto = sky }, slot == 0 ? Move.Tap(button) : null));
+                    round.Turns.Add(
+                        new Turn(Move.Drag(top, Place(slot)) with { Onto = sky }, slot == 0 ? Move.Tap(button) : null)
+                    );
                 round
                     .Correct.Before.Signal(() => game.ShapeAt(slot)?.Play(Motions.Spin), "spin a star")
                     .Sound(Sounds.Count(slot + 1))

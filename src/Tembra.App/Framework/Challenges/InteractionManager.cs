@@ -6,7 +6,7 @@ namespace Tembra.App.Framework.Challenges;
 public class InteractionManager : Component, IKeyboardTarget
 {
     /// <summary>How much of a thing, or of the place, must be covered for it to lie there.</summary>
-    private const float LeastShare = 0.25f;
+    private const float LeastShare = 0.4f;
 
     /// <summary>What is let go this close above its place falls into it.</summary>
     private const float Fall = 0.6f;

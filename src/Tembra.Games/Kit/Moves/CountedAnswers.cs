@@ -214,7 +214,14 @@ public sealed class CountedAnswers(Stage stage) : Component
     public void Watch(InteractionManager answer) => answer.IsMeant = IsMeant;
 
     /// <summary>A wrong answer that she has just struck out is none of hers.</summary>
-    public void CrossOut() => touched = isCrossed && !stage.Rules.IsCheckUp ? null : touched;
+    public void CrossOut()
+    {
+        if (isCrossed)
+            Forget();
+    }
+
+    /// <summary>What she has touched was no answer.</summary>
+    public void Forget() => touched = stage.Rules.IsCheckUp ? touched : null;
 
     /// <summary>She has pulled it to somewhere, and may still change her mind as after a tap.</summary>
     public void Take(InteractionManager pulled)

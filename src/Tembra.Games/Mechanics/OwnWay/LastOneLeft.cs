@@ -2,7 +2,8 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Who strikes out a wrong answer, as on paper, has not chosen it, and who strikes out all of them has chosen what is left.
-/// Only a single one, or just as many as she has yet to find, does not tell what she means. She may use both hands.
+/// Only a single one, or just as many as she has yet to find, does not tell what she means. She may use both hands. Nor has
+/// she chosen any who covers several at once.
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
@@ -13,6 +14,8 @@ internal sealed class LastOneLeft(Stage stage) : Component
     private readonly Dictionary<long, DrawnLine> lines = [];
 
     private readonly HashSet<StagedOption> crossed = [];
+
+    private bool isCovering;
 
     /// <summary>Where answers pass by, nothing stands still for her.</summary>
     private bool IsAsked => StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
@@ -34,15 +37,23 @@ internal sealed class LastOneLeft(Stage stage) : Component
                 if (Pointer.WentUp && IsAsked && stage.CurrentRound is { IsChosenByTaps: true } round)
                     Follow(line, round);
             }
+        isCovering |= stage.CurrentRound is { TakesOneAnswer: true } one && one.Options.Count(IsCovered) > 1;
+        if (!isCovering || Pointer.Touches is not [])
+            return;
+        World.Find<CountedAnswers>()!.Forget();
+        isCovering = false;
     }
+
+    private static bool IsCovered(StagedOption option) =>
+        !option.IsRight
+        && Pointer.Touches.Any(touch => Pointer.ObjectAt(touch.StagePosition)?.IsWithin(option.Object) == true);
 
     private void Follow(DrawnLine line, StagedRound round)
     {
         if (
             !line.IsDrawn
-            // What she has brought there from the story is no stroke.
-            || stage.StoryAt(line.Points[0]).Any()
             || round.Options.FindAll(option => line.Crosses(option.Object)) is not [{ IsRight: false } answer]
+            || IsBrought(line.Points[0], answer)
         )
         {
             crossed.Clear();
@@ -60,6 +71,10 @@ internal sealed class LastOneLeft(Stage stage) : Component
         )
             left.FirstOrDefault()?.Object.Get<PulledAnswer>()?.Give(left);
     }
+
+    /// <summary>What the story shows has been taken there, and strikes out nothing.</summary>
+    private bool IsBrought(Vector2 from, StagedOption answer) =>
+        stage.StoryAt(from).Any() && answer.Object.Get<HitArea>()?.Contains(from) == false;
 
     /// <summary>It has not been found before, or found to be wrong.</summary>
     private static bool IsOpen(StagedOption option) =>

@@ -163,12 +163,19 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                 )
         );
 
-    /// <summary>Even if the finger is just beside it, as long as it takes touches.</summary>
+    /// <summary>
+    /// Even if the finger is just beside it, as long as it takes touches. A line near the green button hands nothing in.
+    /// </summary>
     private bool IsReached(SceneObject answer) =>
         Pointer.ObjectAt(Pointer.StagePosition) is { } thing
             ? (thing.Get<Presenter>()?.Answer ?? thing).IsWithin(answer)
             : answer.Get<HitArea>()?.Bounds is { } area
-                && area.Grown(way > Far ? DrawnLine.Under : Near).Contains(Pointer.Position)
+                && area.Grown(
+                        way <= Far ? Near
+                        : answer == Round?.GreenButton?.Thing ? 0
+                        : DrawnLine.Under
+                    )
+                    .Contains(Pointer.Position)
                 && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;
 
     /// <summary>Of two answers, one below the other, a line underlines the upper one only if it is nearer to that.</summary>

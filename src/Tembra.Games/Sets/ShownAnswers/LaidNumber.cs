@@ -2,7 +2,7 @@ namespace Tembra.Games.Sets.ShownAnswers;
 
 /// <summary>
 /// An answer to a sum. A child may lay it onto the same number in the question, or onto as many things, to see what is
-/// added. Only elsewhere is it judged.
+/// added, or touch one after the other. Only else is it judged.
 /// </summary>
 /// <param name="summands">The numbers that the question shows, and where.</param>
 public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, Bounds Place)>> summands)
@@ -14,15 +14,13 @@ public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, 
     /// <summary>Of a written sum, such as "2 + 3 = ?".</summary>
     private const float BeforeEquals = 0.6f;
 
-    private StagedRound Round => stage.Rounds[challengeControllerInstance.ChallengeId - 1];
+    /// <summary>What she touched last.</summary>
+    private Vector2 before;
 
-    private bool IsOnItsLike =>
-        !Pointer.IsTap
-        && Round.Options.Find(option => option.Object == Owner) is { IsRight: false } answer
-        && summands(Round)
-            .Any(summand =>
-                summand.Number.Equals(answer.Choice.Value) && summand.Place.Grown(Beside).Contains(Pointer.Position)
-            );
+    /// <summary>Just before, she has touched the same number in the question.</summary>
+    private bool isMatched;
+
+    private bool IsOnItsLike => !Pointer.IsTap && IsLike(Pointer.Position);
 
     /// <param name="sums">By round, the picture of each.</param>
     public static LaidNumber OnWritten(Stage stage, IReadOnlyList<IReadOnlyList<SpriteRenderer>> sums) =>
@@ -43,9 +41,27 @@ public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, 
             round => round.Lesson.Quantities.Zip(groups[round.Index], (shown, group) => (shown.Count, group.Bounds))
         );
 
+    public override void Press()
+    {
+        isMatched = IsLike(before);
+        base.Press();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentUp)
+            before = Pointer.PressedAt;
+    }
+
+    private bool IsLike(Vector2 place) =>
+        stage.CurrentRound is { } round
+        && round.Options.Find(option => option.Object == Owner) is { IsRight: false } answer
+        && summands(round)
+            .Any(summand => summand.Number.Equals(answer.Choice.Value) && summand.Place.Grown(Beside).Contains(place));
+
     protected override void SubmitTap()
     {
-        if (IsOnItsLike)
+        if (IsOnItsLike || isMatched)
             audioManagerInstance.PlayAudioClip(Sounds.Tap);
         else
             base.SubmitTap();
