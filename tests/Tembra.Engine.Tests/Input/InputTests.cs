@@ -177,6 +177,24 @@ public sealed class InputTests : EngineTest
         AssertDiaryAfterFrame("stone press, stone cancel, card press, card tap, card release");
     }
 
+    /// <summary>Nothing comes along, and below them lies something else.</summary>
+    [Fact]
+    public void A_stroke_may_go_over_from_hand_to_hand()
+    {
+        var (_, card) = (Target("stone"), Place(Target("card"), 3));
+        var input = Host.Loop.Input;
+        input.PointerDown(Middle, finger: 1);
+        input.PointerMove(card, finger: 1);
+        input.PointerDown(card - new Vector2(20, 0), finger: 2);
+        AssertDiaryAfterFrame("stone press");
+        Host.Run(0.5);
+        input.PointerUp(card, finger: 1);
+        input.PointerMove(2 * card - Middle, finger: 2);
+        input.PointerUp(2 * card - Middle, finger: 2);
+        Host.Run(0.2);
+        AssertDiary("stone release");
+    }
+
     /// <summary>The other might only have skipped.</summary>
     [Fact]
     public void A_hand_takes_up_what_it_rests_on_as_soon_as_another_has_let_go()

@@ -133,4 +133,18 @@ public sealed class BothHandsTests
         tester.Host.Run(4);
         Assert.Equal("1", tester.Results);
     }
+
+    /// <summary>Of four things, these three belong together.</summary>
+    [Fact]
+    public void Who_covers_several_wrong_answers_at_once_has_chosen_none()
+    {
+        using var tester = new Playtester("GP_Game_559");
+        tester.PlayToTurn(2);
+        tester.DragTogether(
+            lag: 3,
+            [.. new[] { 334, 538, 946 }.Select(x => (new Vector2(x, 602), new Vector2(x, 602)))]
+        );
+        tester.Host.Run(4);
+        Assert.Equal("", tester.Results);
+    }
 }

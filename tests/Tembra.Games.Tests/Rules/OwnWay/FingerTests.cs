@@ -473,6 +473,23 @@ public sealed class FingerTests
     [InlineData("Game_004", 1, "", "352 624 384 300, 544 624 352 624")]
     // Both wrong letters are crossed out as they march by.
     [InlineData("Game_314", 3, "1", "573 290 500 430, 622 290 548 430")]
+    // A line beside the basket ends near the green button, and hands nothing in.
+    [InlineData("Game_346", 1, "", "640 521 384 450, 1062 300 1062 500")]
+    // The bee is flown to both wrong flowers.
+    [InlineData("GP_Game_511", 3, "", "838 250 368 440, 838 250 640 440")]
+    // She matches a number of the sum with its cube.
+    [InlineData("Game_337", 1, "", "468 178 468 178, 352 518 352 518")]
+    // The total lies on both groups, and stars are touched into the sky.
+    [InlineData("GP_Game_493", 2, "1", "550 624 508 222")]
+    [InlineData(
+        "GP_Game_211",
+        2,
+        "1",
+        "640 588 640 588, 400 350 400 350, 640 588 640 588, 500 350 500 350, 640 588 640 588, 600 350 600 350, "
+            + "640 588 640 588, 700 350 700 350, 1168 352 1168 352"
+    )]
+    // The last flag of a pattern is handed to the host.
+    [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -1940,6 +1957,7 @@ public sealed class FingerTests
     [InlineData("Game_138", 1, 454, 578, 352)]
     [InlineData("Game_182", 1, 444, 1004, 364)]
     [InlineData("Game_183", 1, 276, 1004, 504)]
+    [InlineData("Game_194", 4, 819, 1014, 260)]
     [InlineData("Game_263", 2, 323, 957, 390)]
     [InlineData("Game_361", 1, 408, 872, 376)]
     [InlineData("Game_361", 1, 408, 640, 376)]
