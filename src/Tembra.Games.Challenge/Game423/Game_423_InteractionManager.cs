@@ -5,9 +5,6 @@ namespace Tembra.Games.Challenge.Game423;
 /// </summary>
 public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeController>
 {
-    /// <summary>In units. A finger that goes less far has only slid as she touched a pot.</summary>
-    private const float Slip = 0.7f;
-
     public override void Tap()
     {
         if (Owner != Game.whiteBoard)
@@ -48,7 +45,7 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         !Option!.IsCorrect
         && Pointer.WentUp
         && IsUnderFinger(Owner)
-        && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Slip;
+        && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > SlidingFinger.Slip;
 
     private static bool IsUnderFinger(SceneObject pot) => pot.Require<HitArea>().Contains(Pointer.Position);
 }

@@ -7,9 +7,6 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
-    /// <summary>In units. A finger that goes less far has only slid as she touched the answer.</summary>
-    private const float Slip = 0.7f;
-
     /// <summary>By finger.</summary>
     private readonly Dictionary<long, DrawnLine> lines = [];
 
@@ -60,7 +57,7 @@ internal sealed class LastOneLeft(Stage stage) : Component
             return;
         }
         crossed.Add(answer);
-        if (line.Length > Slip)
+        if (line.Length > SlidingFinger.Slip)
             World.Find<CountedAnswers>()!.CrossOut();
         var left = round.Options.FindAll(option => !crossed.Contains(option) && IsOpen(option));
         if (

@@ -5,6 +5,9 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 public static class SlidingFinger
 {
+    /// <summary>In units. A finger that goes less far has only slid as she touched something.</summary>
+    public const float Slip = 0.7f;
+
     /// <summary>In units. A drag is asked about at short steps.</summary>
     private const float Step = 0.1f;
 
