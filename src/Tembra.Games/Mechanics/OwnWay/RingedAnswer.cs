@@ -47,9 +47,13 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
             first.Object.Get<PulledAnswer>()?.Give(meant);
     }
 
-    /// <summary>What the line begins on is touched itself, and not ringed, unless it comes along.</summary>
+    /// <summary>
+    /// What the line begins on is touched itself, and not ringed, unless it comes along. What takes no touch, as the host's own
+    /// answer, takes no ring.
+    /// </summary>
     public bool IsRinged(SceneObject answer) =>
-        (line.HasCarried || Pointer.LastTarget?.IsWithin(answer) != true) && line.IsAround(answer);
+        answer.Get<HitArea>() is { IsLive: true }
+        && (line.HasCarried || Pointer.LastTarget?.IsWithin(answer) != true) && line.IsAround(answer);
 
     /// <summary>Whoever holds an answer is ringed for it. Who rings somebody with a wrong one may only like him.</summary>
     private StagedOption? Presented(StagedRound round) =>

@@ -488,6 +488,8 @@ public sealed class FingerTests
         "640 588 640 588, 400 350 400 350, 640 588 640 588, 500 350 500 350, 640 588 640 588, 600 350 600 350, "
             + "640 588 640 588, 700 350 700 350, 1168 352 1168 352"
     )]
+    // The word that the host has given is ringed.
+    [InlineData("GP_Game_259", 2, "", "352 461 467 576, 467 576 352 691, 352 691 237 576, 237 576 352 461")]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
