@@ -5,9 +5,6 @@ namespace Tembra.App.Framework.Challenges;
 /// </summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
-    /// <summary>How much of a thing, or of the place, must be covered for it to lie there.</summary>
-    private const float LeastShare = 0.4f;
-
     /// <summary>What is let go this close above its place falls into it.</summary>
     private const float Fall = 0.6f;
 
@@ -208,9 +205,7 @@ public class InteractionManager : Component, IKeyboardTarget
             || place.Contains(Pointer.Position)
         )
             return false;
-        return AreaOf(own.Cut(place)) < LeastShare * Math.Min(AreaOf(own), AreaOf(place));
-
-        static float AreaOf(Bounds box) => box.Width * box.Height;
+        return !place.Contains(own.Center) && !own.Contains(place.Center);
     }
 
     /// <summary>

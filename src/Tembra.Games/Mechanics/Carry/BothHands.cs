@@ -72,7 +72,10 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         foreach (var touch in Pointer.Touches)
         {
             if (!pulls.TryGetValue(touch.Finger, out var pull))
-                pulls[touch.Finger] = pull = new(touch.StagePosition, ThingUnder(touch));
+                pulls[touch.Finger] = pull = new(touch.StagePosition, ThingUnder(touch))
+                {
+                    IsLater = pulls.Values.Any(other => other.IsFar),
+                };
             pull.To = touch.StagePosition;
             if (!Pointer.IsCarrying)
                 continue;
@@ -168,6 +171,9 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         public Vector2 From => from;
         public SceneObject? Thing => thing;
         public Vector2 To { get; set; }
+
+        /// <summary>Another finger had gone ahead, which those of one hand do not do.</summary>
+        public bool IsLater { get; init; }
         public bool HasComeAlong { get; set; }
 
         /// <summary>Another finger was still carrying something.</summary>
@@ -179,11 +185,14 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         /// </summary>
         public Pull? HandedOver { get; set; }
 
-        public bool IsInVain => HasSetOutInVain && !HasComeAlong && Vector2.Distance(From, To) > Far;
+        public bool IsFar => Vector2.Distance(From, To) > Far;
+        public bool IsInVain => HasSetOutInVain && !HasComeAlong && IsFar;
         public bool IsStill => Vector2.Distance(From, To) < Still;
 
         public bool IsBeside(Pull other) =>
-            Vector2.Distance(From, other.From) < Handbreadth
+            !IsLater
+            && !other.IsLater
+            && Vector2.Distance(From, other.From) < Handbreadth
             && Vector2.Distance(To - From, other.To - other.From) < Sway
             && Thing == other.Thing;
 

@@ -160,7 +160,7 @@ internal sealed class DrawnLine
 
     private static bool IsSame(Vector2 step, Vector2 other) => Vector2.Distance(step, other) < 0.001f;
 
-    private float Size => Bounds.Of([.. way]) is var area ? Math.Max(area.Width, area.Height) : 0;
+    private float Size => Bounds.Of([.. way]) is var area ? Math.Min(area.Width, area.Height) : 0;
 
     private bool GoesRound(Vector2 middle) =>
         Math.Abs(way.Zip(way.Skip(1), (from, to) => Turn(from - middle, to - middle)).Sum()) > MostOfATurn;

@@ -53,7 +53,8 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
     /// </summary>
     public bool IsRinged(SceneObject answer) =>
         answer.Get<HitArea>() is { IsLive: true }
-        && (line.HasCarried || Pointer.LastTarget?.IsWithin(answer) != true) && line.IsAround(answer);
+        && (line.HasCarried || Pointer.LastTarget?.IsWithin(answer) != true)
+        && line.IsAround(answer);
 
     /// <summary>Whoever holds an answer is ringed for it. Who rings somebody with a wrong one may only like him.</summary>
     private StagedOption? Presented(StagedRound round) =>
