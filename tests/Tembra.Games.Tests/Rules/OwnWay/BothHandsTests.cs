@@ -54,6 +54,18 @@ public sealed class BothHandsTests
                 .Count(picture => picture.Enabled && picture.Sprite?.Name == CubeProps.Cube(Hue.Orange).Name);
     }
 
+    /// <summary>The left hand is at the tray already when the right one takes hold.</summary>
+    [Fact]
+    public void One_hand_may_follow_the_other_to_the_neighbouring_place()
+    {
+        using var tester = new Playtester("Game_379");
+        tester.PlayToTurn(1);
+        tester.DragTogether(lag: 18, (new(605, 622), new(695, 359)), (new(676, 622), new(773, 359)));
+        tester.Host.Run(2);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
+    }
+
     [Fact]
     public void Two_fingers_of_one_hand_take_one_shell_from_a_pile()
     {

@@ -490,6 +490,11 @@ public sealed class FingerTests
     )]
     // The word that the host has given is ringed.
     [InlineData("GP_Game_259", 2, "", "352 461 467 576, 467 576 352 691, 352 691 237 576, 237 576 352 461")]
+    // The snail goes up the trunk and along the branch to the right leaf, nearly around another.
+    [InlineData("Game_080", 1, "1", "848 640 1220 400, 1220 400 1080 165, 1080 165 328 165, 328 165 328 268")]
+    // A wrong thing is crossed out, and hangs over the edge of its place.
+    [InlineData("Game_056", 1, "", "330 700 470 530")]
+    [InlineData("Game_629", 1, "", "1015 645 840 535")]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)

@@ -531,6 +531,7 @@ public sealed class PlaceTests
     [Theory]
     [InlineData("Game_337", 1, 0, -2.2f, 2.2f)]
     [InlineData("GP_Game_373", 2, 2, 2.4f, -2.4f)]
+    [InlineData("Game_378", 1, 1, -3.3f, 3.8f)]
     [InlineData("Game_620", 3, 0, 2.4f, 0)]
     [InlineData("Game_481", 5, 1, -3.3f, 3.3f)]
     [InlineData("GP_Game_612", 4, 2, 2.3f, 4.3f)]
