@@ -61,6 +61,9 @@ public static class Pointer
     /// <summary>All that are down.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
+    /// <summary>All that have been lifted since the last frame.</summary>
+    public static IReadOnlyList<Touch> Lifted => State.Lifted;
+
     /// <summary>The object that it pressed and has not yet let go.</summary>
     public static SceneObject? Target => State.Target;
 

@@ -53,6 +53,7 @@ internal sealed class PointerRouter
 
     public Vector2 Wheel { get; set; }
     public List<Touch> Touches { get; } = [];
+    public List<Touch> Lifted { get; } = [];
     public SceneObject? Target => Current.IsDown ? Current.Target : null;
     public SceneObject? LastTarget { get; private set; }
     public SceneObject? TakenByKey => keys?.Target;
@@ -115,7 +116,11 @@ internal sealed class PointerRouter
     /// </summary>
     public static bool IsDoubled(double firstTime) => Clock.RealTime - Clock.RealDelta - firstTime < DoubleClickSeconds;
 
-    public void BeginFrame() => (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
+    public void BeginFrame()
+    {
+        (WentDown, WentUp, Wheel) = (false, false, Vector2.Zero);
+        Lifted.Clear();
+    }
 
     public void Down(long finger, Vector2 place)
     {
@@ -183,7 +188,11 @@ internal sealed class PointerRouter
         // Else it has only rested there.
         if (touch == lastPress)
             TakeUp(touch);
-        WentUp |= !touch.IsBeside;
+        if (!touch.IsBeside)
+        {
+            WentUp = true;
+            Lifted.Add(touch);
+        }
         var place = touch.StagePosition;
         var isInVain = IsInVain(touch);
         Tell(touch, Hook.Drag);

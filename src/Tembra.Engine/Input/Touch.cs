@@ -11,12 +11,14 @@ public sealed class Touch(long finger)
     /// <summary>In stage pixels, y down.</summary>
     public Vector2 StagePosition { get; internal set; } = new(-1);
 
+    /// <summary>Where it came down, in stage pixels.</summary>
+    public Vector2 PressedAt { get; internal init; }
+
     /// <summary>Seconds since it last moved on, or came down.</summary>
     public double Rest => Clock.RealTime - MovedAt;
 
     internal bool IsDown { get; set; }
     internal double PressTime { get; init; } = double.NegativeInfinity;
-    internal Vector2 PressedAt { get; init; }
 
     /// <summary>The object that it pressed.</summary>
     internal SceneObject? Target { get; set; }

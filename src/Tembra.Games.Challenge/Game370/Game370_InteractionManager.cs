@@ -66,7 +66,12 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
 
     private void HandIn()
     {
-        if (!IsDraggable && StaticGameValues.CanClickGameOptions && Game.isGreenButtonActive && !IsAnythingFlying)
+        if (
+            !IsDraggable
+            && StaticGameValues.CanClickGameOptions
+            && Game.isGreenButtonActive
+            && !TransformAnimation.IsAnyFlying
+        )
             Game.CheckForCorrectAnswer(sequanceId);
     }
 }

@@ -208,6 +208,6 @@ public sealed class Game393Scene()
             }
         );
 
-        Move OntoPizza(int place) => Move.Drag(kitchen.Toppings[place], Pizzeria.PizzaPlace);
+        Move OntoPizza(int place) => Move.Drag(kitchen.Toppings[place], game.topViewPizza);
     }
 }

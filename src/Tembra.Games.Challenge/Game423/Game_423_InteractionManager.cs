@@ -31,7 +31,7 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
 
     protected override void SubmitTap()
     {
-        if (IsStruckOut)
+        if (!Option!.IsCorrect && SlidingFinger.HasStruck(Owner))
             return;
         audioManagerInstance.PlayAudioClip(Sounds.Tap);
         Game.ShowSelection(sequanceId);
@@ -39,13 +39,6 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         if (Game.whiteBoard.IsPulledOnto())
             Game.HandIn();
     }
-
-    /// <summary>Who draws a line through a wrong one has not chosen it.</summary>
-    private bool IsStruckOut =>
-        !Option!.IsCorrect
-        && Pointer.WentUp
-        && IsUnderFinger(Owner)
-        && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > SlidingFinger.Slip;
 
     private static bool IsUnderFinger(SceneObject pot) => pot.Require<HitArea>().Contains(Pointer.Position);
 }

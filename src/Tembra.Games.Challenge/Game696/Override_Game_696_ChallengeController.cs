@@ -123,6 +123,8 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     public void CheckAllObjectPlaced() =>
         Run(async () =>
         {
+            // A letter that she has let go far from its socket flies longer.
+            await Wait.Until(() => !TransformAnimation.IsAnyFlying);
             await WaitForSecondAsync(FlightTime);
             var isReady =
                 StaticGameValues.CanClickGameOptions

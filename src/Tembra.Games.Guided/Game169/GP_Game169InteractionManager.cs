@@ -50,7 +50,10 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
                 Game.TargetObjectRemoval(targetOptionID);
         }
         else if (Owner != Game.activeGreenButton)
-            Game.Choose(this);
+        {
+            if (Game.IsOfPair(this) || !SlidingFinger.HasStruck(Owner))
+                Game.Choose(this);
+        }
         else if (Game.isGreenButtonActive)
             base.SubmitTap();
     }

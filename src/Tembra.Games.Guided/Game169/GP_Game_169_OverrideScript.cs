@@ -119,6 +119,8 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         PauseTimeline();
     }
 
+    public bool IsOfPair(GP_Game169InteractionManager sock) => Socks[sock.sequanceId].isOptionCorrect;
+
     /// <summary>
     /// Once both places are taken, a sock that is laid on another takes its place, and one that is tapped goes to the one that
     /// it matches.

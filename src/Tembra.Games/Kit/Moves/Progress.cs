@@ -91,7 +91,12 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     }
 
     /// <summary>There lies something that did not when the question had been asked.</summary>
-    public bool HasBrought(Vector2 point) => before?.New.Any(thing => thing.Bounds.Contains(point)) == true;
+    public bool HasBrought(Vector2 point) =>
+        before?.New.Any(thing => thing.Bounds.Contains(point) && !IsToBeBrought(thing.Owner)) == true;
+
+    /// <summary>It may look different since then, as what the host has told her to take.</summary>
+    private bool IsToBeBrought(SceneObject thing) =>
+        Drags.Exists(move => thing.IsWithin(move.Thing) && !move.EndsAt(move.Thing.Position));
 
     /// <summary>The question has been asked, and nothing has been done yet.</summary>
     public void Begin() => before ??= new View(play);

@@ -15,14 +15,12 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract override bool IsDraggable { get; }
     protected override bool IsTappable => false;
-    protected override bool TakesTap => base.TakesTap && !IsAnythingFlying;
-
-    protected static bool IsAnythingFlying => World.FindAll<TransformAnimation>().Exists(flight => flight.startAnim);
+    protected override bool TakesTap => base.TakesTap && !TransformAnimation.IsAnyFlying;
 
     public override void Press()
     {
         StaticGameValues.StampTouch();
-        if (shouldMove || !CanBeDragged || IsAnythingFlying)
+        if (shouldMove || !CanBeDragged || TransformAnimation.IsAnyFlying)
             return;
 
         (ownPlace, load) = (Owner.LocalPosition, Take());

@@ -88,5 +88,5 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
         StaticGameValues.CanClickGameOptions
         && button.IsLit
         && button.Thing.Get<InteractionManager>()?.When() != false
-        && !World.FindAll<TransformAnimation>().Exists(flight => flight.startAnim);
+        && !TransformAnimation.IsAnyFlying;
 }

@@ -22,6 +22,17 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>She puts something together, which is judged once she hands it in.</summary>
     public bool IsHandedIn => Round?.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }) == true;
 
+    /// <summary>One thing may go after the other, and this is the one that is due.</summary>
+    public SceneObject? Next => Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing;
+
+    /// <summary>Else what she has touched last goes first.</summary>
+    private (SceneObject Answer, Vector2 Place, double Time) Due =>
+        fetched.FindAll(next => next.Time <= Clock.Time) is [_, _, ..] ready && Next is { } due
+            ? ready.Find(next => next.Answer == due) is { Answer: not null } first
+                ? first
+                : ready[^1]
+            : fetched.FindLast(next => next.Time <= Clock.Time);
+
     /// <summary>Something has still to go to its place.</summary>
     public bool IsBringing => fetched.Count > 0;
 
@@ -36,7 +47,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
                 || (Pointer.LastTarget?.IsWithin(next.Answer) == true && !GoesSeveralTimes(next.Answer))
             );
         else if (
-            fetched.FindLast(next => next.Time <= Clock.Time) is { Answer: not null } next
+            Due is { Answer: not null } next
             && !Pointer.IsDown
             && Pointer.TakenByKey is null
             && StaticGameValues.CanClickGameOptions
@@ -200,8 +211,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && place.Contains(thing.Position);
 
     /// <summary>
-    /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at
-    /// home.
+    /// An answer goes to its place by itself, as if the child carried it. If she takes the next thing meanwhile, it is there at
+    /// once. If she touches anything else, it stays at home.
     /// </summary>
     /// <param name="arrived">Told just before it is let go there.</param>
     public static void Fetch(SceneObject answer, Vector2 to, Action? arrived = null)
@@ -211,7 +222,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         Pointer.TakeByKey(answer);
         _ = new Tween(answer, property: null, WayTime, part => Carry(() => GoTo(Vector2.Lerp(from, to, part)))).Then(
             () =>
-                Carry(arrived + Pointer.LetGoByKey)
+                Carry(LetGo)
         );
 
         void GoTo(Vector2 next)
@@ -223,12 +234,27 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             at = next;
         }
 
+        void LetGo()
+        {
+            arrived?.Invoke();
+            Pointer.LetGoByKey();
+        }
+
         // Once it has gone home, it may be on its way again.
         void Carry(Action step)
         {
-            isOnItsWay &= Pointer.TakenByKey == answer;
+            if (!isOnItsWay)
+                return;
+            isOnItsWay = Pointer.TakenByKey == answer;
             if (isOnItsWay)
                 step();
+            else if (Pointer.WentDown && Pointer.Target is { IsInHand: true } taken && taken != answer)
+            {
+                at = from;
+                Pointer.TakeByKey(answer);
+                GoTo(to);
+                LetGo();
+            }
         }
     }
 }

@@ -39,17 +39,17 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
     protected override void OnUpdate()
     {
         line.Follow();
-        if (Pointer.WentUp)
-            Pair();
+        foreach (var touch in Pointer.Lifted)
+            Pair(Camera.StageToWorld(touch.PressedAt), Camera.StageToWorld(touch.StagePosition));
     }
 
-    private void Pair()
+    private void Pair(Vector2 from, Vector2 to)
     {
         // Who rings a thing or a place has touched its middle.
         var ringed = line.HasCarried ? null : line.Ringed;
-        var now = ringed ?? Pointer.Position;
+        var now = ringed ?? to;
         touched.RemoveAll(touch => Clock.Time - touch.Time > FetchedAnswers.Pairing);
-        if (ringed is null && Vector2.Distance(Pointer.PressedAt, now) >= Still)
+        if (ringed is null && Vector2.Distance(from, now) >= Still)
         {
             touched.Clear();
             return;
@@ -82,10 +82,6 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
             row.Count = 0;
     }
 
-    /// <summary>One thing goes after the other, and this is the one that is due.</summary>
     private bool IsNext((Vector2 Place, double Time, bool IsUsed, bool HasTaken) touch) =>
-        !fetched.IsHandedIn
-        && !touch.IsUsed
-        && Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing.Get<HitArea>()?.Contains(touch.Place)
-            == true;
+        !fetched.IsHandedIn && !touch.IsUsed && fetched.Next?.Get<HitArea>()?.Contains(touch.Place) == true;
 }

@@ -146,6 +146,20 @@ public sealed class BothHandsTests
         Assert.Equal("1", tester.Results);
     }
 
+    [Fact]
+    public void What_both_hands_touch_goes_to_the_place_that_is_touched_next()
+    {
+        using var tester = new Playtester("GP_Game_212");
+        tester.PlayToTurn(2);
+        tester.DragTogether(lag: 1, [.. new[] { 706, 838 }.Select(x => (new Vector2(x, 290), new Vector2(x, 290)))]);
+        foreach (var place in (Vector2[])[new(640, 592), new(1168, 352)])
+        {
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(place);
+        }
+        tester.Host.RunUntil(() => tester.Results == "1", within: 6);
+    }
+
     /// <summary>Of four things, these three belong together.</summary>
     [Fact]
     public void Who_covers_several_wrong_answers_at_once_has_chosen_none()

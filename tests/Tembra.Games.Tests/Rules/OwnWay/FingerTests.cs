@@ -495,6 +495,23 @@ public sealed class FingerTests
     // A wrong thing is crossed out, and hangs over the edge of its place.
     [InlineData("Game_056", 1, "", "330 700 470 530")]
     [InlineData("Game_629", 1, "", "1015 645 840 535")]
+    // The pair is in the box, and she crosses out the other socks.
+    [InlineData(
+        "GP_Game_169",
+        4,
+        "1",
+        "364 208 364 208, 916 208 916 208, 498 158 598 258, 598 158 498 258, 682 158 782 258, 782 158 682 258, "
+            + "952 520 952 520"
+    )]
+    // The parts of an engine in their order: touched quickly, one touched and one carried, and handed to the doctor.
+    [InlineData(
+        "GP_Game_111",
+        2,
+        "111",
+        "404 576 404 576, 436 308 436 308, 668 595 668 595, 676 308 676 308, 904 308 904 308"
+    )]
+    [InlineData("GP_Game_111", 2, "11", "404 576 404 576, 436 308 436 308, 668 595 676 308")]
+    [InlineData("GP_Game_111", 2, "11", "404 576 120 580, 668 595 120 580")]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)

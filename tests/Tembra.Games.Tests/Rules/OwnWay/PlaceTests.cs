@@ -256,6 +256,22 @@ public sealed class PlaceTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    [Fact]
+    public void The_green_button_comes_however_far_the_last_letter_has_to_fly()
+    {
+        using var tester = new Playtester("Game_696");
+        tester.PlayToTurn(4);
+        var before = tester.Results;
+        foreach (var (letter, place) in new[] { (800, 476), (960, 640), (640, 804), (480, 400) })
+        {
+            tester.Host.Drag(new Vector2(letter, 572), new Vector2(place, 304));
+            tester.Host.Run(1);
+        }
+        tester.Host.Run(3);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 3);
+    }
+
     /// <param name="x">Beside the socket.</param>
     /// <param name="y">Under it.</param>
     [Theory]
