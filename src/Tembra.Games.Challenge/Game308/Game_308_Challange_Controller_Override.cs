@@ -17,29 +17,40 @@ public sealed class Game_308_Challange_Controller_Override : FingerController
     /// <summary>All numbers are larger than one hand, so who shows more than that may have finished.</summary>
     public bool MayHaveForgottenButton => !asksForQuestion && fingerCounter > CountingHands.Fingers;
 
+    /// <summary>On which she counts on, and when she has last done so.</summary>
+    private (SceneObject? Palm, double Time) countedOn;
+
     /// <summary>
-    /// Who touches a fist opens the whole hand, as the host has told, or counts on with its first finger. Where fingers are
-    /// up, she only points.
+    /// Who touches a fist opens the whole hand, as the host has told, or counts on with one finger after the other. Where
+    /// fingers are up, she else only points.
     /// </summary>
     public void Open(SceneObject palm)
     {
-        var fist = hand
+        var hers = hand
             .closeFingers.Skip(hand.palms.IndexOf(palm) * CountingHands.Fingers)
             .Take(CountingHands.Fingers)
             .ToList();
-        if (fist.Exists(finger => !finger.Active))
-            PointedAt.Answer();
-        else if (fingerCounter > 0)
-            PlayFingerSoundEffects(fist[0]);
-        else
+        var folded = hers.FindAll(finger => finger.Active);
+        var isFist = folded.Count == hers.Count;
+        if (isFist && fingerCounter == 0)
             Run(async () =>
             {
-                foreach (var finger in fist.Where(finger => finger.Active))
+                foreach (var finger in folded)
                 {
                     PlayFingerSoundEffects(finger);
                     await Delay(OpeningStep);
                 }
             });
+        else if (
+            folded is [var next, ..]
+            && (isFist || (countedOn.Palm == palm && Clock.Time - countedOn.Time < CountedAnswers.Pause))
+        )
+        {
+            countedOn = (palm, Clock.Time);
+            PlayFingerSoundEffects(next);
+        }
+        else
+            PointedAt.Answer();
     }
 
     protected override void AnswerHostTap()

@@ -512,6 +512,13 @@ public sealed class FingerTests
     )]
     [InlineData("GP_Game_111", 2, "11", "404 576 404 576, 436 308 436 308, 668 595 676 308")]
     [InlineData("GP_Game_111", 2, "11", "404 576 120 580, 668 595 120 580")]
+    // One hand is opened at its palm, and on the other she counts on.
+    [InlineData(
+        "Game_308",
+        5,
+        "1",
+        "400 680 400 680, 870 680 870 680, 880 680 880 680, 870 680 870 680, 880 680 880 680, 1168 352 1168 352"
+    )]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
