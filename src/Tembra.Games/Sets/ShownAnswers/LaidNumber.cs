@@ -2,7 +2,7 @@ namespace Tembra.Games.Sets.ShownAnswers;
 
 /// <summary>
 /// An answer to a sum. A child may lay it onto the same number in the question, or onto as many things, to see what is
-/// added, or touch one after the other. Only else is it judged.
+/// added. Only else is it judged.
 /// </summary>
 /// <param name="summands">The numbers that the question shows, and where.</param>
 public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, Bounds Place)>> summands)
@@ -13,6 +13,11 @@ public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, 
 
     /// <summary>Of a written sum, such as "2 + 3 = ?".</summary>
     private const float BeforeEquals = 0.6f;
+
+    /// <summary>
+    /// Who touches the number in the question, and then this, has only compared them. Yet who has counted a group has answered.
+    /// </summary>
+    private bool isReadAlong;
 
     /// <summary>What she touched last.</summary>
     private Vector2 before;
@@ -32,7 +37,10 @@ public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, 
                 var place = new Bounds(board.Min, new(board.Min.X + BeforeEquals * board.Width, board.Max.Y));
                 return [(int.Parse(sum[0]), place), (int.Parse(sum[2]), place)];
             }
-        );
+        )
+        {
+            isReadAlong = true,
+        };
 
     /// <param name="groups">By round, the picture of each group.</param>
     public static LaidNumber OnGroups(Stage stage, IReadOnlyList<IReadOnlyList<SpriteRenderer>> groups) =>
@@ -43,7 +51,7 @@ public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, 
 
     public override void Press()
     {
-        isMatched = IsLike(before);
+        isMatched = isReadAlong && IsLike(before);
         base.Press();
     }
 
