@@ -35,7 +35,7 @@ public sealed class Touch(long finger)
     /// <summary>Another was on its way as this came down on bare ground, and so it has pressed nothing.</summary>
     internal bool IsBeside { get; set; }
 
-    /// <summary>The one that was carrying something as this came down on it. It may hand that over.</summary>
+    /// <summary>The one that was carrying something as this came down on it, or slid just there. It may hand that over.</summary>
     internal Touch? Joins { get; init; }
 
     /// <summary>When the finger was lost from the screen while it carried something. It may come back at once.</summary>

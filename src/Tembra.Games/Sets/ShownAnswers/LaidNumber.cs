@@ -2,7 +2,7 @@ namespace Tembra.Games.Sets.ShownAnswers;
 
 /// <summary>
 /// An answer to a sum. A child may lay it onto the same number in the question, or onto as many things, to see what is
-/// added. Only else is it judged.
+/// added. Only elsewhere is it judged.
 /// </summary>
 /// <param name="summands">The numbers that the question shows, and where.</param>
 public class LaidNumber(Stage stage, Func<StagedRound, IEnumerable<(int Number, Bounds Place)>> summands)
