@@ -204,10 +204,10 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     private static bool IsIn(SceneObject thing, SceneObject place) =>
         place.Get<HitArea>()?.Contains(thing.Position) == true;
 
-    /// <summary>Who touches what she has put together looks at it.</summary>
+    /// <summary>Who touches what she has put together looks at it. What is wrong there makes room for the right one.</summary>
     private bool IsCounted(Vector2 point, HitArea place) =>
         Pointer.ObjectAt(Camera.WorldToStage(point)) is { } thing
-        && Round!.Options.Exists(option => option.Object == thing)
+        && Round!.Options.Exists(option => option.Object == thing && (IsHandedIn || option.IsRight))
         && place.Contains(thing.Position);
 
     /// <summary>

@@ -14,12 +14,9 @@ internal sealed class LastOneLeft(Stage stage) : Component
 
     private bool isCovering;
 
-    /// <summary>Where answers pass by, nothing stands still for her.</summary>
-    private bool IsAsked => StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
-
     protected override void OnUpdate()
     {
-        if (!IsAsked)
+        if (stage.Course.IsChallengeOver)
             crossed.Clear();
         foreach (var touch in Pointer.Touches)
         {
@@ -31,7 +28,11 @@ internal sealed class LastOneLeft(Stage stage) : Component
             if (!Pointer.Touches.Any(touch => touch.Finger == finger))
             {
                 lines.Remove(finger);
-                if (Pointer.WentUp && IsAsked && stage.CurrentRound is { IsChosenByTaps: true } round)
+                if (
+                    Pointer.WentUp
+                    && !stage.Course.IsChallengeOver
+                    && stage.CurrentRound is { IsChosenByTaps: true } round
+                )
                     Follow(line, round);
             }
         isCovering |= stage.CurrentRound is { TakesOneAnswer: true } one && one.Options.Count(IsCovered) > 1;
@@ -73,7 +74,7 @@ internal sealed class LastOneLeft(Stage stage) : Component
     private bool IsBrought(Vector2 from, StagedOption answer) =>
         stage.StoryAt(from).Any() && answer.Object.Get<HitArea>()?.Contains(from) == false;
 
-    /// <summary>It has not been found before, or found to be wrong.</summary>
+    /// <summary>It has not been found before, or found to be wrong. While the host still asks, all are.</summary>
     private static bool IsOpen(StagedOption option) =>
-        option.Object.Get<InteractionManager>() is not { AwaitsTap: false };
+        !StaticGameValues.CanClickGameOptions || option.Object.Get<InteractionManager>() is not { AwaitsTap: false };
 }

@@ -48,6 +48,22 @@ public sealed class WhileTheHostSpeaksTests
         tester.Host.RunUntil(() => tester.Results == before + "1", within: 6);
     }
 
+    [Fact]
+    public void Both_wrong_answers_may_be_struck_out_while_the_host_still_asks()
+    {
+        using var tester = new Playtester("Game_010");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(0.5);
+        var before = tester.Results;
+        foreach (var x in (int[])[300, 572])
+        {
+            tester.Host.Drag(new Vector2(x, 613), new Vector2(x + 136, 613));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == before + "1", within: 8);
+    }
+
     /// <summary>She may also touch it once more as soon as it opens.</summary>
     [Theory]
     [InlineData("Game_325", "Bear could not sleep.", 9.0)]
