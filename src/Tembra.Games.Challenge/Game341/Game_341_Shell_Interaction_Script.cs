@@ -27,6 +27,14 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
 
     private bool IsPlace => objIntType == InteractionType.TargetObject;
 
+    /// <summary>An empty place reaches over the shells below.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (IsPlace)
+            Owner.Require<Collider>().TakesPointer = IsDraggable;
+    }
+
     /// <summary>A touch takes a shell out only while there are too many, so none is lost to a finger that counts.</summary>
     public override void Tap()
     {

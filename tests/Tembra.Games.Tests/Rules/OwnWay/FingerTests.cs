@@ -521,6 +521,14 @@ public sealed class FingerTests
     )]
     // The wrong eyes of a face give way to others that are touched with their place.
     [InlineData("Game_389", 2, "1", "312 476 640 265, 312 260 312 260, 640 265 640 265, 968 476 640 374")]
+    // A shell too many is taken out again by its tip, which an empty place reaches over.
+    [InlineData(
+        "Game_341",
+        2,
+        "1",
+        "352 589 760 504, 350 589 760 504, 352 589 760 504, 350 589 760 504, 352 589 760 504, 784 515 352 620, "
+            + "1168 352 1168 352"
+    )]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
