@@ -21,8 +21,8 @@ internal sealed class DrawnLine
     /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
     private const float Graze = 0.4f;
 
-    /// <summary>In units from its edge. A tick ends no further away.</summary>
-    private const float Beside = 1;
+    /// <summary>In units from its edge. What ticks it, underlines it or crosses it out goes no further away.</summary>
+    public const float Beside = 1;
 
     /// <summary>In units from its lower edge. A line that underlines a thing lies no further from there.</summary>
     public const float Under = 0.6f;

@@ -72,7 +72,8 @@ internal sealed class LastOneLeft(Stage stage) : Component
 
     /// <summary>What the story shows has been taken there, and strikes out nothing.</summary>
     private bool IsBrought(Vector2 from, StagedOption answer) =>
-        stage.StoryAt(from).Any() && answer.Object.Get<HitArea>()?.Contains(from) == false;
+        stage.StoryAt(from).Any()
+        && answer.Object.Get<HitArea>()?.Bounds.Grown(DrawnLine.Beside).Contains(from) == false;
 
     /// <summary>It has not been found before, or found to be wrong. While the host still asks, all are.</summary>
     private static bool IsOpen(StagedOption option) =>

@@ -12,9 +12,6 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
     /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
 
-    /// <summary>In units from the edge of an answer. What crosses it out or underlines it goes no further.</summary>
-    private const float Beside = 1;
-
     /// <summary>In units. What is wider is a place.</summary>
     private const float WidestToy = 3;
 
@@ -134,7 +131,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         !stage.Rules.IsCheckUp || (answer is not null && IsBeside(answer, Pointer.Position));
 
     private static bool IsBeside(StagedOption answer, Vector2 place) =>
-        answer.Object.Get<HitArea>()?.Bounds.Grown(Beside).Contains(place) == true;
+        answer.Object.Get<HitArea>()?.Bounds.Grown(DrawnLine.Beside).Contains(place) == true;
 
     private void Give(StagedOption?[] meant, Vector2 from)
     {

@@ -6,9 +6,6 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Component
 {
-    /// <summary>In units from the edge of an answer. What crosses it out goes no further.</summary>
-    private const float Beside = 1;
-
     /// <summary>In units. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
 
@@ -68,7 +65,7 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
     private List<StagedOption> CrossedOut(StagedRound round) =>
         stage.Rules.IsCheckUp
         && round.Options.FindAll(option => line.Crosses(option.Object)) is [var answer] crossed
-        && HasEnds(answer, Beside, both: true)
+        && HasEnds(answer, DrawnLine.Beside, both: true)
         && round.Options.Exists(neighbour => neighbour != answer && HasEnds(neighbour, Near, both: false))
             ? crossed
             : [];

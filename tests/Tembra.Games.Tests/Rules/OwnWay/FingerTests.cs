@@ -475,6 +475,8 @@ public sealed class FingerTests
     [InlineData("Game_314", 3, "1", "573 290 500 430, 622 290 548 430")]
     // A line beside the basket ends near the green button, and hands nothing in.
     [InlineData("Game_346", 1, "", "640 521 384 450, 1062 300 1062 500")]
+    // Both wrong signs are crossed out, from just beside them.
+    [InlineData("Game_374", 2, "1", "290 520 450 620, 450 520 290 620, 830 520 990 620, 990 520 830 620")]
     // The bee is flown to both wrong flowers.
     [InlineData("GP_Game_511", 3, "", "838 250 368 440, 838 250 640 440")]
     // She matches a number of the sum with its cube.
