@@ -314,7 +314,7 @@ public sealed class CountedAnswers(Stage stage) : Component
         )
             Decide(answer);
         else
-            (touched, countedAt) = (null, counted > 1 ? Clock.Time : null);
+            (touched, countedAt) = (null, counted > 1 || countsOn ? Clock.Time : null);
     }
 
     private void Decide(Answer answer)
