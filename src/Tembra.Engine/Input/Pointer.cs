@@ -30,6 +30,9 @@ public static class Pointer
     /// <summary>Where the press began, in the world's units.</summary>
     public static Vector2 PressedAt => Camera.StageToWorld(State.Current.PressedAt);
 
+    /// <summary>How far it has been from there, in the world's units. It may have come back.</summary>
+    public static float Reach => Vector2.Distance(Camera.StageToWorld(State.Current.Farthest), PressedAt);
+
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Current.StagePosition;
 

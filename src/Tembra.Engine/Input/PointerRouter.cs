@@ -295,6 +295,7 @@ internal sealed class PointerRouter
             Joins = joined,
             StagePosition = place,
             PressedAt = place,
+            Farthest = place,
             LastStop = place,
             PressTime = Clock.RealTime,
             MovedAt = Clock.RealTime,
@@ -428,6 +429,8 @@ internal sealed class PointerRouter
             touch.HasMoved = true;
             TakeUp(touch);
         }
+        if (Vector2.Distance(place, touch.PressedAt) > Vector2.Distance(touch.Farthest, touch.PressedAt))
+            touch.Farthest = place;
         // No hand is quite still.
         if (Vector2.Distance(place, touch.LastStop) > RestReach / 2)
         {

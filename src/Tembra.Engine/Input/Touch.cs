@@ -43,6 +43,9 @@ public sealed class Touch(long finger)
 
     internal bool HasSkipped => LostAt is not null;
 
+    /// <summary>Where it has been farthest from there.</summary>
+    internal Vector2 Farthest { get; set; }
+
     /// <summary>It has left the place where it came down.</summary>
     internal bool HasMoved { get; set; }
 

@@ -31,7 +31,7 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
 
     protected override void SubmitTap()
     {
-        if (!Option!.IsCorrect && SlidingFinger.HasStruck(Owner))
+        if (IsStruckOut)
             return;
         audioManagerInstance.PlayAudioClip(Sounds.Tap);
         Game.ShowSelection(sequanceId);

@@ -43,7 +43,7 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
         var isMovedAlong = Pointer.WentUp && !Pointer.IsTap;
         if (IsInTray && (Option is { IsCorrect: true } || isMovedAlong))
             Owner.Play(Motions.Hop);
-        else
+        else if (IsInTray || !IsStruckOut)
             Move();
     }
 

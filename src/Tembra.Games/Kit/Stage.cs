@@ -225,6 +225,7 @@ public sealed class Stage
         Play.Add(new SecondHand(this));
         Play.Add(new BothHands(this, fetched));
         Play.Add(new LongHold(this));
+        Play.Add(new FinishedWork(this));
         // A check-up would tell by it what is right.
         if (!Rules.IsCheckUp)
         {

@@ -21,6 +21,9 @@ public class GameOption<TGame> : InteractionManager
     /// <summary>The finger that lets go of it now has only counted, or the like, so it goes back to where it lay.</summary>
     protected virtual bool HasCarriedNothing => false;
 
+    /// <summary>Who draws a line through a wrong one has not chosen it.</summary>
+    protected bool IsStruckOut => Option is { IsCorrect: false } && SlidingFinger.HasStruck(Owner);
+
     public override void Release()
     {
         if (!IsBeingDragged || !HasCarriedNothing)

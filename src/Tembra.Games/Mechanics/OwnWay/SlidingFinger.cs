@@ -11,11 +11,9 @@ public static class SlidingFinger
     /// <summary>In units. A drag is asked about at short steps.</summary>
     private const float Step = 0.1f;
 
-    /// <summary>Whether the touch that ends now has drawn a line through it. Who does so to a wrong one has not chosen it.</summary>
+    /// <summary>Whether the touch that ends now has drawn a line through it.</summary>
     public static bool HasStruck(SceneObject thing) =>
-        Pointer.WentUp
-        && thing.Require<HitArea>().Contains(Pointer.Position)
-        && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Slip;
+        Pointer.WentUp && thing.Require<HitArea>().Contains(Pointer.Position) && Pointer.Reach > Slip;
 
     /// <summary>
     /// Whether the drag that ends now has gone straight over two others at least. Where all lies rightly, it has then carried
