@@ -5,7 +5,7 @@ namespace Tembra.Games.Challenge.Game138;
 /// <summary>
 /// The child fills a tray with two kinds of item. The check mark hands it in, as a tap on option 0 or 1.
 /// </summary>
-public sealed class Game_138_OverrideController : ChallengeController, IOrderGame
+public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 {
     private const int RightTray = 0;
     private const int WrongTray = 1;
@@ -31,8 +31,6 @@ public sealed class Game_138_OverrideController : ChallengeController, IOrderGam
     /// </summary>
     protected override bool TimesOut => draggingDone || wrongAnsGivenCount >= WrongAnswerLimit;
     protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
-
-    public IEnumerable<TrayItem> RightRow => IsRight ? Tray.objects : [];
 
     private OpportunityData Tray => opp_Data[opportunity_Count];
 

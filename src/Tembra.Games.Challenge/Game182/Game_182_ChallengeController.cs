@@ -50,11 +50,8 @@ public sealed class Game_182_ChallengeController : ChallengeController
     public IEnumerable<Game_182_InteractionManager> Pieces =>
         Board.optionObjets.Select(piece => piece.Require<Game_182_InteractionManager>());
 
-    /// <summary>All the pieces, once each lies where it belongs.</summary>
-    public SceneObject[] LaidRightly =>
-        Pieces.All(piece => piece.occupiedTargetID == Board.correctTargetID[piece.sequanceId])
-            ? Board.optionObjets
-            : [];
+    public override bool IsWorkDone =>
+        Pieces.All(piece => piece.occupiedTargetID == Board.correctTargetID[piece.sequanceId]);
 
     private int minusCID => ChallengeId - 1;
 

@@ -54,9 +54,6 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
             Place(Array.IndexOf(Game.Board.targetObjects, slot));
     }
 
-    /// <summary>A finger that reads a finished train leaves all on it.</summary>
     protected override SceneObject? FindDropZone() =>
-        SlidingFinger.HasRead(Game.LaidRightly, Owner)
-            ? Game.Board.targetObjects[occupiedTargetID]
-            : Game.Board.targetObjects.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position));
+        Game.Board.targetObjects.Where(Touches).MinBy(slot => Vector2.Distance(slot.Position, Owner.Position));
 }

@@ -39,10 +39,6 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
             piece.Input.Carried is null && !piece.optionObj.Require<TransformAnimation>().startAnim
         );
 
-    /// <summary>All the pieces that lie there, once each has the right colour.</summary>
-    public SceneObject[] LaidRightly =>
-        IsSolved ? [.. OppOptions.Where(piece => piece.isPlaced).Select(piece => piece.optionObj)] : [];
-
     protected override bool CanHandIn => base.CanHandIn && AllIsAtRest;
 
     private ObjColor[] Wanted => OppWiseColorReq[ChallengeId - 1].color;

@@ -73,11 +73,7 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     {
         var piece = objToDrag;
         Game.FadeOppSprite(1);
-        var slot =
-            piece.isPlaced && SlidingFinger.HasRead(Game.LaidRightly, thing)
-                ? Game.Slots.tagetObj[piece.placedAtTargetID]
-                : Game.Slots.Under(thing, piece.placedAtTargetID);
-        if (slot is not null)
+        if (Game.Slots.Under(thing, piece.placedAtTargetID) is { } slot)
             Game.CheckAndSlotObj(piece, slot);
         else if (piece.isPlaced && thing.Touches(Game.basketTargetRef))
             Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);

@@ -7,7 +7,7 @@ namespace Tembra.Games.Guided.Game138;
 /// The child lays a pattern on a tray. In the first three opportunities each item is judged as it lands; in the last
 /// two the whole tray is, when the check mark is tapped.
 /// </summary>
-public sealed class GP_Game_138_OverrideController : ChallengeController, IOrderGame
+public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayGame
 {
     public const int GuidedOpportunities = 3;
     public const int OpportunitiesWithHands = 2;
@@ -46,8 +46,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, IOrder
     protected override bool TakesHostTap => base.TakesHostTap && !isWrongAnimationPlaying;
 
     protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
-
-    public IEnumerable<TrayItem> RightRow => IsFull && IsRight ? Tray.objects : [];
 
     private bool IsFull => Tray.objects.Count == Tray.total_slots;
     private OpportunityData Tray => opp_Data[opportunity_Count];

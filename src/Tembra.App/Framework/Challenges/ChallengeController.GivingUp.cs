@@ -32,7 +32,8 @@ public partial class ChallengeController
     /// <summary>Hands in what the child has made, once that is right and only waits for it.</summary>
     protected virtual SceneObject? ForgottenButton => null;
 
-    public bool HasOnlyToBeHandedIn => ForgottenButton is not null;
+    /// <summary>What she has made is right, and has only to be handed in.</summary>
+    public virtual bool IsWorkDone => ForgottenButton is not null;
 
     /// <summary>Among things to be carried, the option that is tapped in the end.</summary>
     protected SceneObject? OpenButton =>

@@ -36,6 +36,8 @@ public abstract class HandInController : ChallengeController
             promptOnce = hadPrompt;
     }
 
+    public override bool IsWorkDone => IsSolved;
+
     protected override SceneObject? ForgottenButton => IsSolved ? OpenButton : null;
 
     protected sealed override bool IsCorrectTap(int index) => IsSolved;

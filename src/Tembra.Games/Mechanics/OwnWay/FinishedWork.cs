@@ -32,7 +32,7 @@ internal sealed class FinishedWork(Stage stage) : Component
     {
         if (Pointer.Target is null)
             ways =
-                stage.CurrentRound is { } round && stage.GameOrNull?.HasOnlyToBeHandedIn == true
+                stage.CurrentRound is { } round && stage.GameOrNull?.IsWorkDone == true
                     ?
                     [
                         .. from turn in round.Turns

@@ -34,13 +34,6 @@ public static class SlidingFinger
     }
 
     /// <summary>
-    /// The same for a row that an exchange would only spoil. There, a drag from one to the next has read these two, as well.
-    /// </summary>
-    public static bool HasRead(IReadOnlyCollection<SceneObject> row, SceneObject held) =>
-        HasPassed(row, held)
-        || row.Any(thing => thing != held && thing.Get<HitArea>()?.Contains(Pointer.Position) == true);
-
-    /// <summary>
     /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is.
     /// </summary>
     public static void LetGo<T>(T caught, bool isRight)

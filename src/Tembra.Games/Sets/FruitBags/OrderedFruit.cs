@@ -9,20 +9,8 @@ public abstract class OrderedFruit : TrayItem
     /// <summary>The places on the tray for the whole row.</summary>
     public required IReadOnlyList<Vector2> Places { get; init; }
 
-    private Vector2 liftedFrom;
-
-    private static IOrderGame Game => World.Find<IOrderGame>()!;
-
-    protected override void OnPickUp() => liftedFrom = Owner.Position;
-
     protected override bool Deliver()
     {
-        // Who slides along a finished row reads it aloud.
-        if (isPlaced && SlidingFinger.HasRead([.. Game.RightRow.Select(item => item.Owner)], Owner))
-        {
-            Owner.Position = liftedFrom;
-            return false;
-        }
         if (Order.Contains(Owner.Position))
         {
             var place = (int)((Owner.Position.X - Order.Min.X) / Order.Width * Places.Count);

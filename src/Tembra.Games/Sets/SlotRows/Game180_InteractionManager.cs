@@ -16,9 +16,6 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
 
     protected override bool IsDraggable => !IsButton && !Owner.Require<TransformAnimation>().startAnim;
 
-    /// <summary>A finger that reads what lies in its order leaves it there.</summary>
-    protected override bool HasCarriedNothing => SlidingFinger.HasRead(Game.LaidRightly, Owner);
-
     private bool IsButton => objInteractionType == InteractionType.GreenButton;
     private int OwnSlot => Game.GetTargetIDFromObj(Owner);
     private SceneObject Bottom => Game.bottomTargetObjCollider.Owner;

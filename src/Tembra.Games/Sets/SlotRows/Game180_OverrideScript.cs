@@ -50,9 +50,6 @@ public sealed class Game180_OverrideScript : HandInController
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
-    /// <summary>All the pieces, once each lies where it belongs.</summary>
-    public SceneObject[] LaidRightly => IsSolved ? Array.ConvertAll(OppOptions, piece => piece.optionObj) : [];
-
     private bool IsFull => totalObjectsPlaced == OppOptions.Length;
     private int[] Wanted => OppWiseIDReq[ChallengeId - 1].id;
 
