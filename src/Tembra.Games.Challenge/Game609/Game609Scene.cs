@@ -18,8 +18,8 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private const float OnTray = TableTop + 0.82f;
     private static readonly Vector2 BoxPlace = new(0, CounterTop + 1.05f);
 
-    /// <summary>The customer behind the box, and the edge of the counter, are as good as the box.</summary>
-    private static readonly Vector2 BoxReach = new(9.5f, 3.2f);
+    /// <summary>The customer behind the box is as good as that. Below it she may cross out what is left over.</summary>
+    private static readonly Vector2 BoxReach = new(9.5f, 3);
     private static readonly Thing[] Customers =
     [
         Pictures.Rabbit,

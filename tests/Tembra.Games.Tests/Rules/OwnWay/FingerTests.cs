@@ -531,6 +531,21 @@ public sealed class FingerTests
         "352 589 760 504, 350 589 760 504, 352 589 760 504, 350 589 760 504, 352 589 760 504, 784 515 352 620, "
             + "1168 352 1168 352"
     )]
+    // A finished row of numbers is read.
+    [InlineData(
+        "Game_218",
+        1,
+        "1",
+        "558 616 394 296, 394 616 558 296, 886 616 722 296, 722 616 886 296, 394 296 886 296, 1168 352 1168 352"
+    )]
+    // What does not belong there is crossed out before she hands in the rest.
+    [InlineData("Game_517", 1, "1", "952 584 952 584, 268 524 388 644, 388 524 268 644, 1168 352 1168 352")]
+    [InlineData(
+        "Game_609",
+        1,
+        "1",
+        "336 566 336 308, 458 566 458 308, 944 566 944 308, 545 520 613 600, 545 600 613 520, 1168 352 1168 352"
+    )]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
@@ -2001,6 +2016,7 @@ public sealed class FingerTests
     [InlineData("Game_182", 1, 444, 1004, 364)]
     [InlineData("Game_183", 1, 276, 1004, 504)]
     [InlineData("Game_194", 4, 819, 1014, 260)]
+    [InlineData("Game_370", 1, 432, 821, 356)]
     [InlineData("Game_263", 2, 323, 957, 390)]
     [InlineData("Game_361", 1, 408, 872, 376)]
     [InlineData("Game_361", 1, 408, 640, 376)]
