@@ -9,10 +9,10 @@ internal sealed class FinishedWork(Stage stage) : Component
     /// <summary>In units from its middle. So far a finger is on a thing, and not yet on its neighbour.</summary>
     private const float Near = 0.5f;
 
-    /// <summary>From where to where things are carried, if all was right as the finger came down.</summary>
+    /// <summary>From where to where things are carried, rightly or not, if all was right as the finger came down.</summary>
     private List<(Vector2 Grip, Vector2 Place)> ways = [];
 
-    /// <summary>Some things are carried on from there.</summary>
+    /// <summary>Unless this is a way that the game knows.</summary>
     private bool HasReadOn =>
         ways.Exists(way => IsNear(way.Place, Pointer.PressedAt) && !IsNear(way.Place, Pointer.Position))
         && ways.Exists(way => IsNear(way.Place, Pointer.Position))
@@ -36,7 +36,7 @@ internal sealed class FinishedWork(Stage stage) : Component
                     ?
                     [
                         .. from turn in round.Turns
-                        let move = turn.Right
+                        from move in (Move?[])[turn.Right, turn.Wrong]
                         where move is { Way: not null, Brush: null }
                         select (move.Grip, move.Way()[^1]),
                     ]
