@@ -7,22 +7,30 @@ namespace Tembra.Games.Challenge.Game624;
 /// <param name="books">In the order of their stories among the answers.</param>
 internal sealed class PictureInBook(StagedRound round, SceneObject picture, SceneObject[] books) : Component
 {
+    /// <summary>She may bring both books at once.</summary>
     protected override void OnUpdate()
     {
-        if (
-            !Pointer.WentUp
-            || !StaticGameValues.CanClickGameOptions
-            || !picture.IsActive
-            || Array.FindIndex(books, book => IsPulled(picture, book) || IsPulled(book, picture))
-                is not (>= 0 and var story)
-        )
+        if (!picture.IsActive)
             return;
+        foreach (var touch in Pointer.Lifted)
+            if (
+                StaticGameValues.CanClickGameOptions
+                && Array.FindIndex(books, book => IsPulled(touch, picture, book) || IsPulled(touch, book, picture))
+                    is >= 0
+                        and var story
+            )
+                Tell(story);
+    }
+
+    private void Tell(int story)
+    {
         if (round.Right.Choice == WhichStory.Both || round.Right.Choice == WhichStory.Answers[story])
             round.Options[story].Object.Require<InteractionManager>().Tap();
         else
             books[story].Require<Game_624_Red_PurpleBookInteraction>().Tap();
     }
 
-    private static bool IsPulled(SceneObject thing, SceneObject onto) =>
-        thing.Picture().Bounds.Contains(Pointer.PressedAt) && onto.Picture().Bounds.Contains(Pointer.Position);
+    private static bool IsPulled(Touch touch, SceneObject thing, SceneObject onto) =>
+        thing.Picture().Bounds.Contains(Camera.StageToWorld(touch.PressedAt))
+        && onto.Picture().Bounds.Contains(Camera.StageToWorld(touch.StagePosition));
 }

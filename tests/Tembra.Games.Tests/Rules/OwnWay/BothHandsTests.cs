@@ -160,6 +160,18 @@ public sealed class BothHandsTests
         tester.Host.RunUntil(() => tester.Results == "1", within: 6);
     }
 
+    /// <summary>Both stories are right.</summary>
+    [Fact]
+    public void Both_books_may_be_brought_to_the_picture_at_once()
+    {
+        using var tester = new Playtester("Game_624");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        tester.DragTogether(lag: 1, (new(268, 432), new(600, 230)), (new(1012, 432), new(680, 230)));
+        tester.Host.Run(4);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     /// <summary>Of four things, these three belong together.</summary>
     [Fact]
     public void Who_covers_several_wrong_answers_at_once_has_chosen_none()
