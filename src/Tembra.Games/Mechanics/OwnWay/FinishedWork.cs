@@ -38,7 +38,7 @@ internal sealed class FinishedWork(Stage stage) : Component
                         .. from turn in round.Turns
                         from move in (Move?[])[turn.Right, turn.Wrong]
                         where move is { Way: not null, Brush: null }
-                        select (move.Grip, move.Way()[^1]),
+                        select (move.Grip, move.Way!()[^1]),
                     ]
                     : [];
     }
