@@ -104,7 +104,7 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             new DrawnChoice(
                 [right, wrong],
                 mark: animal => animal.Require<Game_221_AnimalInteractionController>().Choose(),
-                stroke: animal => animal.Require<Game_221_AnimalInteractionController>().Stroke()
+                stroke: animal => animal.Require<Game_221_AnimalInteractionController>().Measure()
             )
         );
         round

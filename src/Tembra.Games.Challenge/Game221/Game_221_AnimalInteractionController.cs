@@ -6,7 +6,7 @@ namespace Tembra.Games.Challenge.Game221;
 public sealed class Game_221_AnimalInteractionController : GameOption<Game_221_ChallengeController>
 {
     /// <summary>What is shorter is a tap that has slipped.</summary>
-    private const float LeastStroke = 1;
+    private const float LeastStroke = 0.45f;
 
     public int animalIndex;
 
@@ -31,6 +31,9 @@ public sealed class Game_221_AnimalInteractionController : GameOption<Game_221_C
     {
         if (isStroke)
             StaticGameValues.StampTouch();
+        // Two fingers show how long it is.
+        else if (Pointer.Touches is not [])
+            Measure();
         else
             Choose();
     }
@@ -38,7 +41,7 @@ public sealed class Game_221_AnimalInteractionController : GameOption<Game_221_C
     public void Choose() => base.Tap();
 
     /// <summary>Who has chosen the right one only measures the other.</summary>
-    public void Stroke()
+    public void Measure()
     {
         if (!Game.IsRightChosen)
             Choose();

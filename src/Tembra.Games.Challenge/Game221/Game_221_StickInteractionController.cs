@@ -15,14 +15,14 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
             Owner.Position = Constrain(position);
     }
 
-    /// <summary>Where it lies on an animal, a finger means that. The keys only take up the stick.</summary>
+    /// <summary>Where it lies on an animal, a finger means that, or measures it. The keys only take up the stick.</summary>
     public override void Tap()
     {
         if (Pointer.IsTap && Pointer.TakenByKey != Owner)
             Array
                 .Find(Game.Animals, animal => animal.animalObject.Get<HitArea>()?.Contains(Pointer.Position) == true)
                 ?.animalObject.Require<Game_221_AnimalInteractionController>()
-                .Choose();
+                .Measure();
     }
 
     public override void Press()

@@ -72,6 +72,9 @@ public class Game_183_ChallengeController : HoleRowController
 
     private bool IsRefused => refused?.SequenceEqual(patternTracker) == true;
 
+    /// <summary>She may be about to make another pattern.</summary>
+    public override bool IsWorkDone => false;
+
     protected override SceneObject? ForgottenButton =>
         IsButtonIn && CheckFromAllPossiblePatterns() ? goldCheck.Owner : null;
 

@@ -531,6 +531,8 @@ public sealed class FingerTests
         "352 589 760 504, 350 589 760 504, 352 589 760 504, 350 589 760 504, 352 589 760 504, 784 515 352 620, "
             + "1168 352 1168 352"
     )]
+    // She has chosen the longer animal, and measures the other with two strokes.
+    [InlineData("Game_221", 1, "", "416 424 416 424, 845 445 885 485, 885 445 845 485")]
     // A finished row of numbers is read.
     [InlineData(
         "Game_218",
