@@ -211,8 +211,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && place.Contains(thing.Position);
 
     /// <summary>
-    /// An answer goes to its place by itself, as if the child carried it. If she takes the next thing meanwhile, it is there at
-    /// once. If she touches anything else, it stays at home.
+    /// An answer goes to its place by itself, as if the child carried it. If she touches something meanwhile, it stays at
+    /// home.
     /// </summary>
     /// <param name="arrived">Told just before it is let go there.</param>
     public static void Fetch(SceneObject answer, Vector2 to, Action? arrived = null)
@@ -222,7 +222,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         Pointer.TakeByKey(answer);
         _ = new Tween(answer, property: null, WayTime, part => Carry(() => GoTo(Vector2.Lerp(from, to, part)))).Then(
             () =>
-                Carry(LetGo)
+                Carry(arrived + Pointer.LetGoByKey)
         );
 
         void GoTo(Vector2 next)
@@ -234,27 +234,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             at = next;
         }
 
-        void LetGo()
-        {
-            arrived?.Invoke();
-            Pointer.LetGoByKey();
-        }
-
         // Once it has gone home, it may be on its way again.
         void Carry(Action step)
         {
-            if (!isOnItsWay)
-                return;
-            isOnItsWay = Pointer.TakenByKey == answer;
+            isOnItsWay &= Pointer.TakenByKey == answer;
             if (isOnItsWay)
                 step();
-            else if (Pointer.WentDown && Pointer.Target is { IsInHand: true } taken && taken != answer)
-            {
-                at = from;
-                Pointer.TakeByKey(answer);
-                GoTo(to);
-                LetGo();
-            }
         }
     }
 }

@@ -505,14 +505,13 @@ public sealed class FingerTests
         "364 208 364 208, 916 208 916 208, 498 158 598 258, 598 158 498 258, 682 158 782 258, 782 158 682 258, "
             + "952 520 952 520"
     )]
-    // The parts of an engine in their order: touched quickly, one touched and one carried, and handed to the doctor.
+    // The parts of an engine in their order, touched quickly, and handed to the doctor.
     [InlineData(
         "GP_Game_111",
         2,
         "111",
         "404 576 404 576, 436 308 436 308, 668 595 668 595, 676 308 676 308, 904 308 904 308"
     )]
-    [InlineData("GP_Game_111", 2, "11", "404 576 404 576, 436 308 436 308, 668 595 676 308")]
     [InlineData("GP_Game_111", 2, "11", "404 576 120 580, 668 595 120 580")]
     // One hand is opened at its palm, and on the other she counts on.
     [InlineData(
