@@ -27,10 +27,11 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     /// <summary>Else what she has touched last goes first.</summary>
     private (SceneObject Answer, Vector2 Place, double Time) Due =>
-        fetched.FindAll(next => next.Time <= Clock.Time) is [_, _, ..] ready && Next is { } due
-            ? ready.Find(next => next.Answer == due) is { Answer: not null } first
-                ? first
-                : ready[^1]
+        fetched.FindAll(next => next.Time <= Clock.Time) is [_, _, ..] ready
+        && Next is { } due
+        && !GoesSeveralTimes(due)
+        && ready.Find(next => next.Answer == due) is { Answer: not null } first
+            ? first
             : fetched.FindLast(next => next.Time <= Clock.Time);
 
     /// <summary>Something has still to go to its place.</summary>
