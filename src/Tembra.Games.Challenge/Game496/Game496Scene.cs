@@ -27,6 +27,10 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     private const float SameHeight = 0.01f;
 
     private static readonly Line TooShort = new("That stick is too short.", "Ese palito es muy corto.");
+    private static readonly Line Misfit = new(
+        "That stick does not fit this shape.",
+        "Ese palito no sirve para esta figura."
+    );
 
     protected override Line Story => new("I painted some sticks at our camp!", "¡Pinté unos palitos en el campamento!");
 
@@ -101,7 +105,7 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     {
         var taken = PlansOf(round).SelectMany(plan => plan).Select(part => part.Type).ToHashSet();
         foreach (var (type, stick) in tray.Index())
-            round.Offer(stick, new Choice(type, All[type].Picture, Misfit(type)), isRight: taken.Contains(type));
+            round.Offer(stick, new Choice(type, All[type].Picture, Misfit), isRight: taken.Contains(type));
 
         var wrong = Move.Drag(round.Options.First(option => !option.IsRight).Object, Mat.Center);
         foreach (var part in PlanOf(round))
@@ -111,12 +115,6 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
                     wrong
                 )
             );
-
-        // A short stick in a square stands upright as it should.
-        Line Misfit(int type) =>
-            type == Short && taken.Contains(Upright)
-                ? TooShort
-                : new("That stick does not fit this shape.", "Ese palito no sirve para esta figura.");
     }
 
     /// <summary>They wait side by side, which is the order in which the arrow keys will reach them.</summary>
@@ -129,7 +127,8 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
     }
 
     /// <summary>
-    /// A rectangle may be as large as she likes, and a triangle may be twice as large, and stand on its tip.
+    /// A rectangle may be as large as she likes, and a triangle may be twice as large, and stand on its tip. A side of a square
+    /// may be two short sticks.
     /// </summary>
     private static (int Type, float X, float Y)[][] PlansOf(StagedRound round)
     {
@@ -145,7 +144,21 @@ public sealed class Game496Scene() : ChallengeScene(496, Setting.Campsite.Withou
             ];
         if (shape == Shapes.Triangle)
             return [plan, TurnedOver(plan), Doubled(plan), TurnedOver(Doubled(plan))];
+        if (shape == Shapes.Square)
+            return [plan, Halved(plan, x => x < 0), Halved(plan, x => x > 0), Halved(plan, _ => true)];
         return [plan];
+    }
+
+    /// <summary>Where a stick stands, two short ones do, which overlap a little.</summary>
+    private static (int Type, float X, float Y)[] Halved((int Type, float X, float Y)[] plan, Predicate<float> isHalved)
+    {
+        var reach = All[Upright].End0.Y - All[Short].End0.Y;
+        return
+        [
+            .. from part in plan
+            from half in (float[])(part.Type == Upright && isHalved(part.X) ? [-reach, reach] : [0])
+            select (half == 0 ? part.Type : Short, part.X, part.Y + half),
+        ];
     }
 
     private static (int Type, float X, float Y)[] TurnedOver((int Type, float X, float Y)[] plan) =>

@@ -145,6 +145,17 @@ public sealed class StickShapeTests : IDisposable
     public static TheoryData<int, (int Type, float X, float Y)[]> OwnShapes =>
         new()
         {
+            // A square with two short sticks for one side.
+            {
+                1,
+                [
+                    (StickType.Lying, 0, 2.5f),
+                    (StickType.Upright, -1.3f, 1.2f),
+                    (StickType.Lying, 0, -0.1f),
+                    (StickType.Short, 1.3f, 1.9f),
+                    (StickType.Short, 1.3f, 0.5f),
+                ]
+            },
             // A door, whose long sides have two sticks of different length.
             {
                 2,

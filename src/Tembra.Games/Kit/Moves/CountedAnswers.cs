@@ -221,7 +221,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     }
 
     /// <summary>What she has touched was no answer.</summary>
-    public void Forget() => touched = stage.Rules.IsCheckUp ? touched : null;
+    public void Forget() => touched = null;
 
     /// <summary>She has pulled it to somewhere, and may still change her mind as after a tap.</summary>
     public void Take(InteractionManager pulled)

@@ -158,6 +158,15 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         return missing.FindAll(move => Add(move.Thing, MiddleOf(move.Onto!))) is not [];
     }
 
+    /// <summary>Just as many right things as are still missing before she hands it in, and nothing else.</summary>
+    public bool AreAllMissing(List<Vector2> touched) =>
+        IsHandedIn
+        && Round!.Turns.Select(turn => turn.Right).Count(move => move.Onto is { } place && !IsIn(move.Thing, place))
+            == touched.Count
+        && touched.TrueForAll(point =>
+            Round.Options.Exists(option => option.IsRight && option.Object.Get<HitArea>()?.Contains(point) == true)
+        );
+
     /// <summary>What may be brought there wrongly, if that is the only place, and the order does not matter.</summary>
     private static Move? MistakeAt(SceneObject place, StagedRound round) =>
         !round.Lesson.IsInOrder && round.Turns.TrueForAll(turn => turn.Right.Onto == place)

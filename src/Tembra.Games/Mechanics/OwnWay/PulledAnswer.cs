@@ -22,8 +22,6 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private readonly DrawnLine line = new();
 
-    private float farthest;
-
     /// <summary>The answers that the finger has touched since it came down here.</summary>
     private readonly List<StagedOption> passed = [];
 
@@ -50,7 +48,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
         stage.Cast.Host.Owner is { IsActive: true } host && host.Require<BoxCollider>().Contains(Pointer.Position);
 
     /// <summary>She has thought better of it.</summary>
-    private bool HasTurnedBack => Distance < Back * farthest;
+    private bool HasTurnedBack => Distance < Back * Pointer.Reach;
 
     private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
 
@@ -87,13 +85,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
     protected override void OnPress()
     {
         passed.Clear();
-        (farthest, last, rested) = (0, default, null);
+        (last, rested) = (default, null);
     }
 
     protected override void OnDrag()
     {
         line.Follow();
-        farthest = Math.Max(farthest, Distance);
         if (Round?.Options.Find(IsUnderFinger) is not { } option)
             return;
         if (option != last.Answer)

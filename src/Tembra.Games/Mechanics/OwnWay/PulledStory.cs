@@ -6,8 +6,8 @@ namespace Tembra.Games.Mechanics;
 /// </summary>
 internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPlaces touched) : Component
 {
-    /// <summary>In stage pixels. Who moves less has only pointed at it.</summary>
-    private const float Far = 60;
+    /// <summary>In units. Who moves less has only pointed at it.</summary>
+    private const float Far = 0.75f;
 
     /// <summary>In units from the edge of an answer. A fingertip covers as much.</summary>
     private const float Near = 0.2f;
@@ -17,11 +17,8 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
 
     private readonly DrawnLine line = new();
 
-    /// <summary>Where it was taken hold of, in stage pixels and on the stage.</summary>
-    private (Vector2 Pixel, Vector2 Place)? start;
-
-    /// <summary>In stage pixels, how far from there it has been. It may have come back.</summary>
-    private float way;
+    /// <summary>Where it was taken hold of.</summary>
+    private Vector2? start;
 
     /// <summary>The answers that the finger has met on its way from there.</summary>
     private readonly HashSet<StagedOption> crossed = [];
@@ -62,7 +59,6 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         }
         if (start is not { } from || Round is not { TogglesMarks: false } round)
             return;
-        way = Math.Max(way, Vector2.Distance(from.Pixel, Pointer.StagePosition));
         var near = round.Options.FindAll(option => IsReached(option.Object));
         crossed.UnionWith(near);
         var reached = near.MinBy(option => DistanceTo(option.Object.Require<HitArea>().Bounds));
@@ -74,7 +70,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             return;
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
-        if (touched.IsTouchedAgain || (way <= Far && stage.StoryAt(from.Place).Any()))
+        if (touched.IsTouchedAgain || (Pointer.Reach <= Far && stage.StoryAt(from).Any()))
             return;
         var (isRinged, isUnderlined) = (false, false);
         // Nor does she if she rings this.
@@ -84,7 +80,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
             isRinged = true;
         }
-        else if (way > Far && (round.Progress.HasBrought(from.Place) || fetched.Add(Pointer.Position, from.Place)))
+        else if (Pointer.Reach > Far && (round.Progress.HasBrought(from) || fetched.Add(Pointer.Position, from)))
             return;
         // Its end may be nearer to the next one.
         else if (Underlined(round) is [var first, ..] underlined)
@@ -96,10 +92,10 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         if ((isRinged || isUnderlined) && crossed.Count > 1)
             reached = rested = null;
         if (
-            way > Far
+            Pointer.Reach > Far
             && crossed.Count > 1
             && PulledAnswer.AreFound(crossed, round)
-            && (IsLine(from.Place) || (isUnderlined && !stage.Rules.IsCheckUp))
+            && (IsLine(from) || (isUnderlined && !stage.Rules.IsCheckUp))
         )
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
         else
@@ -107,9 +103,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                 [
                     reached,
                     IsLeftAt(rested) ? rested : null,
-                    MayCross(from.Place) && crossed.Count == 1 ? crossed.First() : null,
+                    MayCross(from) && crossed.Count == 1 ? crossed.First() : null,
                 ],
-                from.Place
+                from
             );
     }
 
@@ -140,7 +136,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             meant.OfType<StagedOption>().FirstOrDefault(option => stage.Rules.IsCheckUp || Round!.IsChosen(option))
                 is { Object: var answer }
             && !fetched.Add(answer, from)
-            && !(way > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))
+            && !(Pointer.Reach > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))
             && (answer.Get<InteractionManager>() is not null || answer.Get<Tappable>() is not null)
         )
             PulledAnswer.Take(answer);
@@ -168,7 +164,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             ? (thing.Get<Presenter>()?.Answer ?? thing).IsWithin(answer)
             : answer.Get<HitArea>()?.Bounds is { } area
                 && area.Grown(
-                        way <= Far ? Near
+                        Pointer.Reach <= Far ? Near
                         : answer == Round?.GreenButton?.Thing ? 0
                         : DrawnLine.Under
                     )
@@ -191,10 +187,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             || (thing.Get<PulledAnswer>() is null && thing.Get<StageButton>() is null)
             || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
         crossed.Clear();
-        (way, last, rested) = (0, default, null);
-        start =
-            isFree && !(stage.Rules.IsCheckUp && IsPlaything(Pointer.Position))
-                ? (Pointer.StagePosition, Pointer.Position)
-                : null;
+        (last, rested) = (default, null);
+        start = isFree && !(stage.Rules.IsCheckUp && IsPlaything(Pointer.Position)) ? Pointer.Position : null;
     }
 }

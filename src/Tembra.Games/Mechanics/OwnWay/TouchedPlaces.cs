@@ -60,27 +60,33 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
             touched.Clear();
         row =
             touched is [] || isBrought != row.AreBrought ? (1, isBrought) : (row.Count + (isOther ? 1 : 0), isBrought);
-        // What she has only counted or thought about stays where it is.
-        if (fetched.IsHandedIn || Round?.Lesson.IsInOrder == true)
-        {
-            var meant = touched.Exists(IsNext) ? touched.FindLast(IsNext) : touched.LastOrDefault();
-            touched.RemoveAll(touch => touch != meant);
-        }
+        var meant = Meant;
         var place = touched.FindLastIndex(touch =>
-            touch is { IsUsed: false, HasTaken: false } && fetched.Add(now, touch.Place)
+            touch is { IsUsed: false, HasTaken: false } && meant.Contains(touch) && fetched.Add(now, touch.Place)
         );
         var isUsed = place >= 0;
         if (isUsed)
             touched[place] = touched[place] with { HasTaken = true };
         else
             // It may as well be the first of the next pair.
-            _ = touched.Exists(touch => touch.HasTaken && fetched.Add(now, touch.Place, Thought));
+            _ = meant.Exists(touch => touch.HasTaken && fetched.Add(now, touch.Place, Thought));
         // What belongs elsewhere still waits for its place.
-        isUsed |= touched.RemoveAll(touch => !touch.IsUsed && fetched.Add(touch.Place, now)) > 0;
+        isUsed |=
+            touched.RemoveAll(touch => !touch.IsUsed && meant.Contains(touch) && fetched.Add(touch.Place, now)) > 0;
         touched.Add((now, Clock.Time, isUsed, HasTaken: false));
         if (isUsed)
             row.Count = 0;
     }
+
+    /// <summary>
+    /// What she has only counted or thought about stays where it is. Who has touched just what is missing has chosen it.
+    /// </summary>
+    private List<(Vector2 Place, double Time, bool IsUsed, bool HasTaken)> Meant =>
+        (!fetched.IsHandedIn && Round?.Lesson.IsInOrder != true)
+        || fetched.AreAllMissing(touched.FindAll(touch => !touch.IsUsed).ConvertAll(touch => touch.Place))
+            ? [.. touched]
+        : touched.FindLast(IsNext) is { Time: > 0 } next ? [next]
+        : touched.TakeLast(1).ToList();
 
     private bool IsNext((Vector2 Place, double Time, bool IsUsed, bool HasTaken) touch) =>
         !fetched.IsHandedIn && !touch.IsUsed && fetched.Next?.Get<HitArea>()?.Contains(touch.Place) == true;
