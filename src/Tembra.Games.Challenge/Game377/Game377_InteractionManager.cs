@@ -42,7 +42,10 @@ public sealed class Game377_InteractionManager : CarryingOption<Game377_Challeng
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverBasket = carried.Touches(Game.TargetObject);
+        // What comes from the basket is out as soon as most of it is.
+        var isOverBasket = IsOnTree
+            ? carried.Touches(Game.TargetObject)
+            : Game.TargetObject.Require<HitArea>().Contains(carried.Position);
         if (IsOnTree && isOverBasket)
             Game.ObjPlacedToTarget(carried);
         else if (IsOnTree)

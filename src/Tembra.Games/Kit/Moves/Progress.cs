@@ -78,8 +78,8 @@ internal sealed class Progress(StagedRound round, SceneObject play)
             var free = Places;
             foreach (var thing in free.Count > 0 ? before?.New ?? [] : [])
             {
-                // A friend who moves her arms has not been given anything.
-                if (thing.Owner.GetInParent<Friend>() is not null)
+                // A friend who moves her arms has not been given anything, nor has a place above which a thing is held.
+                if (thing.Owner.GetInParent<Friend>() is not null || IsHeld(thing.Owner))
                     continue;
                 var at = thing.Bounds.Center;
                 var reached = free.Where(place => place.Get<Collider>()?.Bounds.Contains(at) == true);
@@ -89,6 +89,8 @@ internal sealed class Progress(StagedRound round, SceneObject play)
             return free;
         }
     }
+
+    private static bool IsHeld(SceneObject thing) => Pointer.Target is { IsInHand: true } held && thing.IsWithin(held);
 
     /// <summary>There lies something that did not when the question had been asked.</summary>
     public bool HasBrought(Vector2 point) =>

@@ -46,9 +46,14 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         var input = GameLoop.Current.Input;
         if (pressed is not null)
         {
+            // On a tree, the next one has to grow first.
+            if (Pointer.Target is null && Clock.Time - carriedAt < LandingTime)
+                missed.Enqueue(pressed);
+            else
+                carriedAt = Clock.Time;
             input.PointerMove(pressed.To);
             input.PointerUp(pressed.To);
-            (pressed, carriedAt) = (null, Clock.Time);
+            pressed = null;
         }
         else if (
             !Pointer.IsCarrying
@@ -65,7 +70,8 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
     /// <summary>A pile gives the next one only when the last has landed.</summary>
     private static bool CanBeTaken(Pull pull) =>
         StaticGameValues.CanClickGameOptions
-        && Pointer.ObjectAt(pull.From)?.Get<IDraggable>() is not { CanBeDragged: false };
+        && Pointer.ObjectAt(pull.From) is { } thing
+        && thing.Get<IDraggable>() is not { CanBeDragged: false };
 
     private void Follow()
     {
@@ -115,8 +121,8 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
                 // Or it has gone home, and still has to go where she has meant it.
                 if (carried?.IsExchangedFor(pull) == true)
                     _ = pull.Thing.IsAlive() && fetched.Add(pull.Thing, Camera.StageToWorld(pull.To));
-                // What gives one after the other may still be in the first hand.
-                else if (pull.Thing?.IsInHand == true || Pointer.ObjectAt(pull.From) is not null)
+                // What gives one after the other may still be in the first hand, or have to grow again.
+                else if (pull.Thing.IsAlive())
                     missed.Enqueue(pull);
             }
     }

@@ -120,6 +120,13 @@ internal sealed class DrawnLine
     public bool Crosses(SceneObject thing) =>
         thing.IsActive && thing.Get<HitArea>()?.Bounds.Grown(-Graze) is { } inside && Trace.Any(inside.Contains);
 
+    /// <summary>It goes from one edge over the thing and out beyond the other, but not away from there.</summary>
+    public bool IsHalfACrossOn(SceneObject thing) =>
+        Crosses(thing)
+        && thing.Get<HitArea>()!.Bounds is var area
+        && !area.Grown(-Graze).Contains(way[0])
+        && area.Grown(Math.Min(area.Width, area.Height) / 2).Contains(way[^1]);
+
     /// <summary>Whoever ticks or underlines a thing that can be carried takes it along, but not away.</summary>
     public bool Marks(SceneObject thing) =>
         HasCarried

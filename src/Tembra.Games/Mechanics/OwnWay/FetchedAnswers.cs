@@ -57,7 +57,8 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             // What is to be tapped before it is carried has been chosen with its place.
             if (next.Answer.Get<InteractionManager>() is { AwaitsTap: true } choice)
                 choice.Tap();
-            else
+            // It may still be on its way home.
+            else if (next.Answer.Get<TransformAnimation>() is not { startAnim: true })
                 Fetch(next.Answer, next.Place, arrived: () => Arrive(next.Answer, next.Place));
         }
     }
@@ -167,11 +168,17 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             Round.Options.Exists(option => option.IsRight && option.Object.Get<HitArea>()?.Contains(point) == true)
         );
 
-    /// <summary>What may be brought there wrongly, if that is the only place, and the order does not matter.</summary>
-    private static Move? MistakeAt(SceneObject place, StagedRound round) =>
-        !round.Lesson.IsInOrder && round.Turns.TrueForAll(turn => turn.Right.Onto == place)
-            ? round.Turns.Select(turn => turn.Wrong).FirstOrDefault(wrong => wrong?.Onto == place)
+    /// <summary>
+    /// What may be brought there wrongly, or handed in too early, if that is the only place, and the order does not matter.
+    /// </summary>
+    private static Move? MistakeAt(SceneObject place, StagedRound round)
+    {
+        return !round.Lesson.IsInOrder && round.Turns.TrueForAll(turn => IsThere(turn.Right))
+            ? round.Turns.Select(turn => turn.Wrong).FirstOrDefault(wrong => wrong is not null && IsThere(wrong))
             : null;
+
+        bool IsThere(Move move) => move.Onto == place || move.Thing == round.GreenButton?.Thing;
+    }
 
     private static Vector2 MiddleOf(SceneObject place) => place.Get<HitArea>()?.Bounds.Center ?? place.Position;
 

@@ -56,6 +56,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsBrought =>
         Distance > Away
         && !HasTurnedBack
+        && !line.IsHalfACrossOn(Owner)
         && Round?.Options.Exists(option => option is { IsRight: true, Choice.Value: Position }) != true
         && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
 

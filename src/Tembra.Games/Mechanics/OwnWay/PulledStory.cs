@@ -135,7 +135,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         if (
             meant.OfType<StagedOption>().FirstOrDefault(option => stage.Rules.IsCheckUp || Round!.IsChosen(option))
                 is { Object: var answer }
-            && !fetched.Add(answer, from)
+            && (line.IsAround(answer) || !fetched.Add(answer, from))
             && !(Pointer.Reach > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))
             && (answer.Get<InteractionManager>() is not null || answer.Get<Tappable>() is not null)
         )

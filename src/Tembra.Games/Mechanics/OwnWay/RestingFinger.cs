@@ -16,7 +16,7 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>In seconds. Where several are wanted, both hands may touch them almost at once.</summary>
     private const double Overlap = 0.4;
 
-    /// <summary>In seconds. What has lain there so long as a round opens answers nothing in it.</summary>
+    /// <summary>In seconds. What has lain there so long as a round opens, or as she uses her other hand, answers nothing.</summary>
     private const double Long = 1;
 
     private StagedRound? pressedIn;
@@ -80,6 +80,11 @@ internal sealed class RestingFinger(Stage stage) : Component
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
         if (Pointer.WentUp && Round?.IsAnsweredByTaps == true && Round.Options.Exists(IsLastTarget))
             answeredAt = Clock.Time;
+        // So has what lay there as she pointed at something in the story.
+        if (Pointer.WentUp && !stage.Rules.IsCheckUp && stage.StoryAt(Pointer.Position).Any())
+            foreach (var touch in Pointer.Touches.Where(touch => Clock.Time - downAt[touch.Finger] > Long))
+                if (Round?.IsAnsweredByTaps == true && IsOnWrongOne(touch))
+                    GameLoop.Current.Input.PointerTakenBack(touch.Finger);
         if (Clock.Time - answeredAt > Overlap)
         {
             foreach (var touch in Pointer.Touches.Where(touch => IsOlder(touch) && IsOnWrongOne(touch)))

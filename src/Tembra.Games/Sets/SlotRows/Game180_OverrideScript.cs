@@ -13,6 +13,9 @@ public sealed class Game180_OverrideScript : HandInController
     /// <summary>What is lifted by more has left the row of pieces.</summary>
     private const float LeastLift = 0.9f;
 
+    /// <summary>In units from the edge of a slot. What is let go no further away has been put there.</summary>
+    private const float Beside = 0.4f;
+
     // By challenge.
     public required double[] wrongAnsTime;
     public required TargetData[] OppWiseTargetData;
@@ -86,7 +89,7 @@ public sealed class Game180_OverrideScript : HandInController
         var isAboard = carrier?.Picture().Bounds is { } aboard && (IsOn(aboard) || aboard.Contains(Pointer.Position));
         if (!isAboard && StageCharacter.At(Pointer.Position) is null)
             return null;
-        return Slots.tagetObj.Any(slot => IsOn(slot.Picture().Bounds))
+        return Slots.tagetObj.Any(slot => IsOn(slot.Picture().Bounds.Grown(Beside)))
             ? null
             : Slots.tagetObj.First(slot =>
                 GetObjIDFromTarget(slot) is var occupant && (occupant == None || occupant == GetObjIDFromObj(piece))
