@@ -36,7 +36,7 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     {
         base.Drag();
         if (sequanceId == Door && IsBeingDragged && Game.IsDoorShut)
-            GameLoop.Current.Input.PointerUp(Pointer.StagePosition, Pointer.Finger);
+            Release();
     }
 
     /// <summary>All else is put in by hand, so a child may well pull the wrench up to the panel, too.</summary>

@@ -59,6 +59,7 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 size: 1.8f
             )
             .AsOption(new GP_Game_377InteractionManager());
+        stage.OtherButtons.Add(pink.Picture());
         stage
             .Prop(stage.Furniture.Post(110), BoxPlace + Vector2.UnitY * 1.66f, parent: pink, order: -6)
             .Add(new FadesWith { Leader = pink.Picture() });

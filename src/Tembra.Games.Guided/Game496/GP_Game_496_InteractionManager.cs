@@ -20,11 +20,17 @@ public sealed class GP_Game_496_InteractionManager : InteractionManager
     /// <summary>Who lets go between two lines has meant the right one.</summary>
     protected override SceneObject? FindDropZone() =>
         Option!
-            .targetObjData.Where(line => Touches(line.targetObject) && DistanceTo(line) < Reach)
+            .targetObjData.Where(line => !line.isOccupied && Touches(line.targetObject) && DistanceTo(line) < Reach)
             .MinBy(line => DistanceTo(line) - (line.isCorrectTarget ? Between : 0))
             ?.targetObject;
 
-    private float DistanceTo(TargetObjData line) => Vector2.Distance(line.targetObject!.Position, Owner.Position);
+    /// <summary>What lies on a line, but not in its middle, is nearer to it than to the next one.</summary>
+    private float DistanceTo(TargetObjData line)
+    {
+        var (middle, area) = (line.targetObject!.Position, line.targetObject.Picture().Bounds);
+        return (Vector2.Distance(middle, Owner.Position) + Vector2.Distance(area.Clamp(Owner.Position), Owner.Position))
+            / 2;
+    }
 }
 
 /// <summary>The focus passes over a stick that is placed.</summary>

@@ -90,6 +90,9 @@ public sealed class Stage
     /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
     public List<SpriteRenderer> GreenPictures { get; } = [];
 
+    /// <summary>The same where they have another color, which the scene names itself.</summary>
+    public List<SpriteRenderer> OtherButtons { get; } = [];
+
     /// <summary>What only holds other things, and leaves for the ending if they do.</summary>
     internal HashSet<SceneObject> Supports { get; } = [];
 
@@ -219,7 +222,7 @@ public sealed class Stage
         Play.Add(new RingedAnswer(this, fetched));
         Play.Add(new EarlyAnswer(this));
         Play.Add(new EarlyTouch(this));
-        if (Rounds.Any(round => round.GreenButton is not null))
+        if (Rounds.Any(round => round.HandInButton is not null))
             Play.Add(new EarlyPress(this, fetched));
         Play.Add(new RestingFinger(this));
         Play.Add(new SecondHand(this));

@@ -177,7 +177,10 @@ public sealed class StagedRound
     internal IEnumerable<Section> Sections => sections;
 
     /// <summary>The green button of this round, if there is one to press.</summary>
-    internal HandInButton? GreenButton => HandInButton.Among(Turns, stage.GreenPictures);
+    internal HandInButton? GreenButton => Moves.HandInButton.Among(Turns, stage.GreenPictures);
+
+    /// <summary>The same whatever its color.</summary>
+    internal HandInButton? HandInButton => GreenButton ?? Moves.HandInButton.Among(Turns, stage.OtherButtons);
 
     /// <summary>Varies the host's stock phrases from round to round and from game to game.</summary>
     private int Turn => stage.Scene.Number + Number;

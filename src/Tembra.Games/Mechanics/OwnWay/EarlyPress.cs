@@ -21,7 +21,7 @@ internal sealed class EarlyPress(Stage stage, FetchedAnswers fetched) : Componen
     private bool wasOpen;
     private bool wasReady;
 
-    private HandInButton? Button => stage.CurrentRound?.GreenButton;
+    private HandInButton? Button => stage.CurrentRound?.HandInButton;
 
     private bool IsOnItsWay => Clock.Time - letGoAt < LongestWay;
 

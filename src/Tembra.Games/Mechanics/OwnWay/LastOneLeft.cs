@@ -60,7 +60,10 @@ internal sealed class LastOneLeft(Stage stage) : Component
         crossed.Add(answer);
         if (line.Length > SlidingFinger.Slip)
             World.Find<CountedAnswers>()!.CrossOut();
-        var left = round.Options.FindAll(option => !crossed.Contains(option) && IsOpen(option));
+        // A button that only ends the round she presses herself.
+        var left = round.Options.FindAll(option =>
+            !crossed.Contains(option) && IsOpen(option) && option.Object != round.GreenButton?.Thing
+        );
         if (
             !left.Exists(option => !option.IsRight)
             && crossed.Count > 1

@@ -40,7 +40,7 @@ internal sealed class RestingFinger(Stage stage) : Component
     {
         Follow();
         if (Round is not null && Round != round && !Pointer.IsCarrying)
-            foreach (var touch in Pointer.Touches.Where(touch => Clock.Time - downAt[touch.Finger] > Long))
+            foreach (var touch in Pointer.Touches.Where(HasLainLong))
                 GameLoop.Current.Input.PointerTakenBack(touch.Finger);
         round = Round;
         if (Pointer.WentDown)
@@ -80,11 +80,14 @@ internal sealed class RestingFinger(Stage stage) : Component
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
         if (Pointer.WentUp && Round?.IsAnsweredByTaps == true && Round.Options.Exists(IsLastTarget))
             answeredAt = Clock.Time;
-        // So has what lay there as she pointed at something in the story.
-        if (Pointer.WentUp && !stage.Rules.IsCheckUp && stage.StoryAt(Pointer.Position).Any())
-            foreach (var touch in Pointer.Touches.Where(touch => Clock.Time - downAt[touch.Finger] > Long))
-                if (Round?.IsAnsweredByTaps == true && IsOnWrongOne(touch))
-                    GameLoop.Current.Input.PointerTakenBack(touch.Finger);
+        // So has what lay there long before, even if she has only pointed at something in the story.
+        if (
+            Pointer.WentUp
+            && Round?.IsAnsweredByTaps == true
+            && (Round.Options.Exists(IsLastTarget) || (!stage.Rules.IsCheckUp && stage.StoryAt(Pointer.Position).Any()))
+        )
+            foreach (var touch in Pointer.Touches.Where(HasLainLong).Where(IsOnWrongOne))
+                GameLoop.Current.Input.PointerTakenBack(touch.Finger);
         if (Clock.Time - answeredAt > Overlap)
         {
             foreach (var touch in Pointer.Touches.Where(touch => IsOlder(touch) && IsOnWrongOne(touch)))
@@ -111,6 +114,8 @@ internal sealed class RestingFinger(Stage stage) : Component
     }
 
     private static bool IsLastTarget(StagedOption option) => option.Object == Pointer.LastTarget;
+
+    private bool HasLainLong(Touch touch) => Clock.Time - downAt[touch.Finger] > Long;
 
     private bool IsOlder(Touch touch) => downAt[touch.Finger] < answeredAt;
 

@@ -118,12 +118,14 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         TopRock.Picture().Enabled = false;
     }
 
-    /// <summary>A rock that leaves the tower goes to the pile, wherever it is let go.</summary>
-    public void DropTowerRock()
+    /// <summary>A rock that leaves the tower goes to the pile, wherever else it is let go.</summary>
+    public void DropTowerRock(bool isAboveTower)
     {
         rockPile.Active = false;
         if (currentTowerStoneId == 0)
             MoveRockToAPosition(pileStones[0].Position, rockTowerDragObject);
+        else if (isAboveTower && !HasTooMany)
+            MoveRockToAPosition(TopRock.Position, rockTowerDragObject);
         else
             MoveRockToAPile();
     }
@@ -135,7 +137,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             return;
         effectManagerInstance.PickUp(rockTowerDragObject);
         LiftTowerRock();
-        DropTowerRock();
+        DropTowerRock(isAboveTower: false);
     }
 
     public override void QuestionFinished()

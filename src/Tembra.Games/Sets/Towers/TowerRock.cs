@@ -23,7 +23,11 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
         if (isPileStone)
             Game.DropPileRock(Owner, Owner.Picture().Bounds.Overlaps(Game.rockTower.Require<HitArea>().Bounds));
         else
-            Game.DropTowerRock();
+            Game.DropTowerRock(
+                isAboveTower: Game.rockTower.Require<HitArea>().Bounds is var tower
+                    && tower.Min.X < Owner.Position.X
+                    && Owner.Position.X < tower.Max.X
+            );
     }
 
     /// <summary>A touch takes a rock off only while there are too many, so none is lost to a finger that counts.</summary>

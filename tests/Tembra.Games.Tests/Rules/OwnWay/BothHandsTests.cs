@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game341;
+using Tembra.Games.Challenge.Game377;
 using Tembra.Games.Kit.Pieces;
 using Tembra.Playtesting.Players;
 
@@ -184,5 +185,59 @@ public sealed class BothHandsTests
         );
         tester.Host.Run(4);
         Assert.Equal("", tester.Results);
+    }
+
+    /// <summary>Three cards hang in a row, and two of them are in each other's place.</summary>
+    [Fact]
+    public void Two_cards_may_be_exchanged_though_one_flies_home_meanwhile()
+    {
+        using var tester = new Playtester("Game_323");
+        tester.PlayToTurn(2);
+        foreach (var x in new[] { 408, 640, 872 })
+        {
+            tester.Host.Drag(new Vector2(x, 608), new Vector2(x, 216));
+            tester.Host.Run(0.5);
+        }
+        tester.DragTogether(lag: 3, (new(408, 216), new(640, 216)), (new(640, 216), new(408, 216)));
+        tester.Host.Run(2);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results == "11", within: 3);
+    }
+
+    /// <summary>The meat comes before the cheese, which the other hand still holds above it.</summary>
+    [Fact]
+    public void What_one_hand_holds_above_a_place_does_not_take_it()
+    {
+        using var tester = new Playtester("Game_426");
+        tester.PlayToTurn(1);
+        tester.DragTogether(lag: 15, (new(406, 636), new(640, 408)), (new(874, 636), new(640, 380)));
+        tester.Host.Run(1);
+        Assert.Equal("11", tester.Results);
+    }
+
+    /// <summary>The next lemon has to grow first.</summary>
+    [Fact]
+    public void Both_hands_may_pick_fruit_from_one_tree()
+    {
+        using var tester = Playing.At("Game_377", 2, out Game377_ChallengeController game);
+        tester.DragTogether(lag: 3, (new(202, 327), new(700, 576)), (new(455, 330), new(900, 576)));
+        tester.Host.Run(2);
+        Assert.Equal(2, game.ObjPlacedCount);
+    }
+
+    /// <summary>It lies on the edge of a wrong answer.</summary>
+    [Fact]
+    public void A_hand_that_only_rests_chooses_nothing_while_the_other_points_at_the_answer_in_the_story()
+    {
+        using var tester = new Playtester("GP_Game_549");
+        tester.PlayToTurn(2);
+        var (before, edge, input) = (tester.Results, new Vector2(400, 700), tester.Host.Loop.Input);
+        input.PointerDown(edge, finger: 5);
+        tester.Host.Run(1.2);
+        tester.Host.TapAt(new(500, 182));
+        tester.Host.Run(0.2);
+        input.PointerUp(edge, finger: 5);
+        tester.Host.Run(4);
+        Assert.Equal(before + "1", tester.Results);
     }
 }

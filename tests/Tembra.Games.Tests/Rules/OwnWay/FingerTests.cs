@@ -549,6 +549,74 @@ public sealed class FingerTests
     )]
     // The last flag of a pattern is handed to the host.
     [InlineData("GP_Game_081", 2, "11", "484 624 820 228, 796 624 120 580")]
+    // All the squares are touched, and then the tray.
+    [InlineData(
+        "Game_495",
+        3,
+        "1",
+        "704 244 704 244, 832 244 832 244, 960 244 960 244, 400 520 400 520, 1168 352 1168 352"
+    )]
+    // Cards are let go just below their places, above a boat that carries them all.
+    [InlineData("Game_323", 4, "1", "640 608 408 216, 408 608 820 315, 872 608 640 315, 1168 352 1168 352")]
+    // A cross ends just above what takes the answer.
+    [InlineData("Game_002", 1, "", "560 260 720 500, 720 260 610 545")]
+    // One peach too many is let go just beside the basket.
+    [InlineData(
+        "Game_377",
+        3,
+        "1",
+        "328 324 796 576, 328 324 796 576, 328 324 796 576, 328 324 796 576, 328 324 796 576, 608 603 470 560, 1168 352 1168 352"
+    )]
+    // A pepper is ringed from the edge of a basket, and put into the other one.
+    [InlineData(
+        "Game_264",
+        1,
+        "11",
+        "910 537 985 612, 985 612 910 687, 910 687 835 612, 835 612 910 537, 910 612 448 463, 550 612 448 463"
+    )]
+    // All that is to be packed is underlined.
+    [InlineData(
+        "Game_403",
+        5,
+        "11111",
+        "432 690 522 690, 595 690 685 690, 758 690 848 690, 921 690 1011 690, 1168 352 1168 352"
+    )]
+    // Cap and camera are crossed out, and only later is the camera asked for.
+    [InlineData("GP_Game_232", 1, "1", "300 160 440 310, 440 160 300 310, 840 160 980 310, 980 160 840 310")]
+    // The door is shut, opened and shut again.
+    [InlineData(
+        "Game_111",
+        5,
+        "111",
+        "505 592 880 384, 796 212 960 212, 960 212 796 212, 796 212 960 212, 1000 384 1000 384"
+    )]
+    // The uppermost rock is put back lower on its tower.
+    [InlineData(
+        "GP_Game_167",
+        3,
+        "1",
+        "944 520 688 600, 944 520 688 600, 944 520 688 600, 944 520 688 600, 688 420 688 500, 1168 352 1168 352"
+    )]
+    // What floats is at the top, and the hammer at the bottom.
+    [InlineData("Game_394", 4, "1", "554 546 500 211, 382 546 420 350")]
+    // One number is found, all letters are crossed out, and then come the other numbers.
+    [InlineData(
+        "Game_937",
+        1,
+        "1",
+        "412 382 412 382, 370 190 455 275, 670 190 760 280, 820 190 910 280, 520 340 610 430, 564 232 564 232, "
+            + "716 387 716 387, 868 387 868 387, 1168 390 1168 390"
+    )]
+    // A stick is let go at the lower end of its line, where another begins.
+    [InlineData("GP_Game_496", 3, "1", "726 619 770 475")]
+    // Five oranges set out for their basket one after the other, and she hands them in meanwhile.
+    [InlineData(
+        "GP_Game_377",
+        3,
+        "1",
+        "754 528 754 528, 856 528 856 528, 958 528 958 528, 754 632 754 632, 856 632 856 632, 432 544 432 544, "
+            + "856 328 856 328"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
