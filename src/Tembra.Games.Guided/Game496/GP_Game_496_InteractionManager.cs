@@ -20,7 +20,7 @@ public sealed class GP_Game_496_InteractionManager : InteractionManager
     /// <summary>Who lets go between two lines has meant the right one.</summary>
     protected override SceneObject? FindDropZone() =>
         Option!
-            .targetObjData.Where(line => !line.isOccupied && Touches(line.targetObject) && DistanceTo(line) < Reach)
+            .targetObjData.Where(line => Touches(line.targetObject) && DistanceTo(line) < Reach)
             .MinBy(line => DistanceTo(line) - (line.isCorrectTarget ? Between : 0))
             ?.targetObject;
 

@@ -18,14 +18,26 @@ internal sealed class FinishedWork(Stage stage) : Component
         && ways.Exists(way => IsNear(way.Place, Pointer.Position))
         && !ways.Exists(way => IsNear(way.Grip, Pointer.PressedAt) && IsNear(way.Place, Pointer.Position));
 
+    /// <summary>It has come from where the work lies.</summary>
+    private bool HasReachedButton =>
+        ways is not []
+        && stage.CurrentRound is { GreenButton.Thing: var button } round
+        && button.GetInChildren<HitArea>()?.Contains(Pointer.Position) == true
+        && round.Turns.Exists(turn => turn.Right.Onto?.Get<HitArea>()?.Contains(Pointer.PressedAt) == true);
+
     protected override void OnEnable() => Pointer.Changing += Look;
 
     protected override void OnDisable() => Pointer.Changing -= Look;
 
     protected override void OnUpdate()
     {
-        if (Pointer.Target is { IsInHand: true } && HasReadOn)
-            GameLoop.Current.Input.PointerTakenBack(Pointer.Finger);
+        if (Pointer.Target is not { IsInHand: true })
+            return;
+        var (input, finger, hasReachedButton) = (GameLoop.Current.Input, Pointer.Finger, HasReachedButton);
+        if (hasReachedButton || HasReadOn)
+            input.PointerTakenBack(finger);
+        if (hasReachedButton)
+            input.PointerDown(Pointer.StagePosition, finger);
     }
 
     private void Look()

@@ -14,6 +14,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>In units. Who lets go of a wrong one nearer than that has drawn her finger back from it.</summary>
     private const float Away = 2.3f;
 
+    /// <summary>In units from the edge of the stage. What is let go there has been thrown out.</summary>
+    private const float Edge = 0.25f;
+
     /// <summary>Seconds on an answer after which the finger has rested there.</summary>
     internal const double Rest = 0.4;
 
@@ -52,10 +55,13 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
 
+    private static bool IsThrownOut => !Screen.Bounds.Grown(-Edge).Contains(Pointer.Position);
+
     /// <summary>Who is asked for the teddy next to the table may take him there from any picture.</summary>
     private bool IsBrought =>
         Distance > Away
         && !HasTurnedBack
+        && !IsThrownOut
         && !line.IsHalfACrossOn(Owner)
         && Round?.Options.Exists(option => option is { IsRight: true, Choice.Value: Position }) != true
         && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
@@ -147,9 +153,15 @@ internal sealed class PulledAnswer(Stage stage) : Component
         var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
         if (reached is null && rested is not null && rested != pulled && IsDue(rested, round))
             return [rested];
-        // In a check-up she may bring one after the other to the button, and has handed nothing in yet.
-        if (stage.Rules.IsCheckUp && reached is not null && reached.Object == round.GreenButton?.Thing)
-            return [pulled];
+        if (reached is not null && reached.Object == round.GreenButton?.Thing)
+        {
+            // What she has carried there was let go too far, and hands nothing in.
+            if (line.HasCarried)
+                return [];
+            // In a check-up she may bring one after the other to it, and has not pressed it yet.
+            if (stage.Rules.IsCheckUp)
+                return [pulled];
+        }
         var isRight = IsDue(pulled, round);
         if (reached is null)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];

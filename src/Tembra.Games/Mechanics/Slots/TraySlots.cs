@@ -8,6 +8,9 @@ public abstract class TraySlots
     /// <summary>How near to another item's middle the child lets go of one that is to take its place.</summary>
     private const float Near = 0.7f;
 
+    /// <summary>In units from the middle of the last slot. What is let go further away lies beside the row.</summary>
+    private const float Beside = 1;
+
     private const double SwapTime = 0.2;
 
     /// <summary>The slots that the child fills, each with the picture of the item that belongs there.</summary>
@@ -36,7 +39,13 @@ public abstract class TraySlots
         int[] free = [.. Enumerable.Range(0, total_slots).Where(slot => !slotStatus[slot])];
         if (free.Length == 0)
             return false;
-        Lay(item, MeantFor(item).Intersect(free).FirstOrDefault(free[0]));
+        if (EndBeside(item) is not { } end)
+            Lay(item, MeantFor(item).Intersect(free).FirstOrDefault(free[0]));
+        else
+        {
+            MoveUp(free.MinBy(slot => Math.Abs(slot - end)), end);
+            Lay(item, end);
+        }
         return true;
     }
 
@@ -59,6 +68,26 @@ public abstract class TraySlots
 
     private static bool IsOn(TrayItem item, TrayItem other) =>
         Vector2.Distance(item.Owner.Position, other.Owner.Position) < Near;
+
+    /// <summary>The slot at the end of the row beyond which an item has been let go.</summary>
+    private int? EndBeside(TrayItem item)
+    {
+        var (x, last) = (item.Owner.Position.X, total_slots - 1);
+        return x < object_PlaceonTray[0].Position.X - Beside ? 0
+            : x > object_PlaceonTray[last].Position.X + Beside ? last
+            : null;
+    }
+
+    /// <summary>Who has begun a row too far on goes on beyond its end, and so all before that move up.</summary>
+    private void MoveUp(int free, int end)
+    {
+        foreach (var item in objects.Where(item => free < end == free < item.SlotNumber))
+        {
+            item.SlotNumber += Math.Sign(free - end);
+            item.Owner.MoveTo(object_PlaceonTray[item.SlotNumber].Position, SwapTime);
+        }
+        (slotStatus[free], slotStatus[end]) = (true, false);
+    }
 
     private void GiveWay(TrayItem other, TrayItem item)
     {

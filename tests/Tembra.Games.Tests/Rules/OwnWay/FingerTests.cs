@@ -617,6 +617,24 @@ public sealed class FingerTests
         "754 528 754 528, 856 528 856 528, 958 528 958 528, 754 632 754 632, 856 632 856 632, 432 544 432 544, "
             + "856 328 856 328"
     )]
+    // A peach is let go where the basket ends and the green button begins, before the others follow.
+    [InlineData("Game_124", 1, "", "282 242 1110 400")]
+    // She counts what is in the basket, and goes on to the green button.
+    [InlineData(
+        "Game_124",
+        1,
+        "1",
+        "282 242 780 548, 388 242 780 548, 494 242 780 548, 282 347 780 548, 682 426 974 426, 974 426 1168 352"
+    )]
+    // A wrong chest is thrown out beyond the sum that she is to complete.
+    [InlineData("Game_610", 2, "", "664 428 664 5")]
+    // A pattern is begun in the second place, and ends beyond the last one.
+    [InlineData(
+        "Game_138",
+        1,
+        "1",
+        "330 544 578 352, 454 544 702 352, 702 544 826 352, 578 544 940 352, 1168 352 1168 352"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
