@@ -63,12 +63,14 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
             CelebrationTrigger = "S_Celebration",
             SkipFadeTime = SlowFade,
         };
+    public override bool IsWorkDone => HasSlots && AreInOrder;
     protected override bool RunsIdleClock => !IsBookClick;
     protected override bool TakesHostTap => base.TakesHostTap && !IsBookClick;
     protected override double PromptTime => IsAllObjFilled ? Times.challangeAutoCompleteTime : base.PromptTime;
     protected override WiggleMoment WrongWiggle => HasSlots ? WiggleMoment.Never : WiggleMoment.BeforeJump;
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
+    private bool AreInOrder => Game622NewTargetManagers.All(slot => slot.IsCorrectObjPlaced);
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
     private SceneObject ButtonPicture => greenButtonOpp5.Part(Controls.GreenButton.Name);
 
@@ -168,8 +170,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
             star.Unseen().Active = HasPair;
     }
 
-    protected override bool IsCorrectTap(int index) =>
-        HasSlots ? Game622NewTargetManagers.All(slot => slot.IsCorrectObjPlaced) : base.IsCorrectTap(index);
+    protected override bool IsCorrectTap(int index) => HasSlots ? AreInOrder : base.IsCorrectTap(index);
 
     protected override void PlayCorrectSound(Answer answer) { }
 

@@ -80,11 +80,15 @@ internal sealed class RestingFinger(Stage stage) : Component
             Array.ForEach(resting, GameLoop.Current.Input.PointerTakenBack);
         if (Pointer.WentUp && Round?.IsAnsweredByTaps == true && Round.Options.Exists(IsLastTarget))
             answeredAt = Clock.Time;
-        // So has what lay there long before, even if she has only pointed at something in the story.
+        // So has what lay there long before, even if she has only pointed at something in the story, or carried a thing.
         if (
             Pointer.WentUp
-            && Round?.IsAnsweredByTaps == true
-            && (Round.Options.Exists(IsLastTarget) || (!stage.Rules.IsCheckUp && stage.StoryAt(Pointer.Position).Any()))
+            && Round?.IsChosenByTaps == true
+            && (
+                stage.Rules.IsCheckUp
+                    ? Round.Options.Exists(IsLastTarget)
+                    : Pointer.LastTarget is not null || stage.StoryAt(Pointer.Position).Any()
+            )
         )
             foreach (var touch in Pointer.Touches.Where(HasLainLong).Where(IsOnWrongOne))
                 GameLoop.Current.Input.PointerTakenBack(touch.Finger);
