@@ -64,6 +64,8 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
             .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f)
             .Animated(Motions.Breathe);
         stage.Grows(fire, Sounds.Whoosh, from: 0.5f);
+        wood.TakesWhatIsWrong(stage);
+        fire.TakesWhatIsWrong(stage);
         // It makes room for the words.
         stage.Ending.Before.Move(wood, BehindWords, 0.6).Move(fire, BehindWords, 0.6);
     }

@@ -59,7 +59,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 FadeInOptionForOpp3 = [children],
                 flower = flowers,
                 ThirdOppParent = later,
-                FirstOppCorrectAnswer = Answer(first, Bin, size: 1.5f),
+                FirstOppCorrectAnswer = Answer(first, Bin, size: 1.5f).TakesWhatIsWrong(stage),
                 SecondOppCorrectAnswer = Answer(second, new(4.4f, -3.1f), size: 1.2f),
                 ThirdOppCorrectAnswer = Answer(third, new(-3.8f, -0.3f), size: 3.4f, later),
             }

@@ -94,6 +94,13 @@ public static class Scenery
         return support;
     }
 
+    /// <summary>For what is no part of the question. Who brings a wrong answer there has only put it where it belongs.</summary>
+    public static SceneObject TakesWhatIsWrong(this SceneObject place, Stage stage)
+    {
+        stage.WrongPlaces.Add(place);
+        return place;
+    }
+
     /// <summary>For what covers an answer: when it fades, nothing else may hide that.</summary>
     public static SceneObject Veils(this SceneObject cover, Stage stage)
     {

@@ -96,6 +96,9 @@ public sealed class Stage
     /// <summary>What only holds other things, and leaves for the ending if they do.</summary>
     internal HashSet<SceneObject> Supports { get; } = [];
 
+    /// <summary>Where a wrong answer may lie, and is not given.</summary>
+    internal HashSet<SceneObject> WrongPlaces { get; } = [];
+
     /// <summary>What lies over an answer, and fades to show it.</summary>
     internal HashSet<SceneObject> Veils { get; } = [];
 

@@ -115,7 +115,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             .. Round!
                 .Turns.Where(turn => turn.Right is { Way: not null, Brush: null })
                 .Select(turn => turn.Right.Way!()[^1])
-                .Where(place.Contains),
+                .Where(spot => place.Contains(spot) || IsAtGroup(place, spot)),
         ];
 
     /// <summary>

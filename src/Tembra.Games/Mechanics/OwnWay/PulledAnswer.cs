@@ -68,7 +68,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>
-        stage.StoryAt(Pointer.Position).Any(picture => !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center));
+        stage
+            .StoryAt(Pointer.Position)
+            .Any(picture =>
+                !stage.WrongPlaces.Contains(picture.Owner) && !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center)
+            );
 
     /// <summary>On the wall's own board, as far as the story hangs there.</summary>
     private bool IsOnBoard =>
