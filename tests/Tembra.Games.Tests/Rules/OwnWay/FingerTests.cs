@@ -635,6 +635,18 @@ public sealed class FingerTests
         "1",
         "330 544 578 352, 454 544 702 352, 702 544 826 352, 578 544 940 352, 1168 352 1168 352"
     )]
+    // A crate goes to the frame that is touched with it, above the deck.
+    [InlineData("GP_Game_218", 2, "1", "640 584 640 584, 720 196 720 196")]
+    // A wrong thing is thrown into the trash can that the last round has left there.
+    [InlineData("GP_Game_596", 2, "", "384 178 320 655")]
+    // The letters are in order, and she reads them.
+    [InlineData(
+        "Game_622",
+        5,
+        "1",
+        "562 529 406 240, 874 529 562 240, 406 529 718 240, 718 529 874 240, 640 700 640 700, 640 700 640 700, "
+            + "406 240 874 240, 1168 352 1168 352"
+    )]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
