@@ -567,13 +567,8 @@ public sealed class FingerTests
         "1",
         "328 324 796 576, 328 324 796 576, 328 324 796 576, 328 324 796 576, 328 324 796 576, 608 603 470 560, 1168 352 1168 352"
     )]
-    // A pepper is ringed from the edge of a basket, and put into the other one.
-    [InlineData(
-        "Game_264",
-        1,
-        "11",
-        "910 537 985 612, 985 612 910 687, 910 687 835 612, 835 612 910 537, 910 612 448 463, 550 612 448 463"
-    )]
+    // A pepper that may go into either basket is ringed from the edge of one.
+    [InlineData("Game_264", 1, "", "910 537 985 612, 985 612 910 687, 910 687 835 612, 835 612 910 537")]
     // All that is to be packed is underlined.
     [InlineData(
         "Game_403",
