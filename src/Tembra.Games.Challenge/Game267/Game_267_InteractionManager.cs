@@ -19,6 +19,9 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
         Nasturtium,
     }
 
+    /// <summary>In units from the middle of a pot.</summary>
+    private const float Between = 0.5f;
+
     public InteractionType objInteractionType;
     public SeedType seedObjType;
 
@@ -33,7 +36,19 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
 
     public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
 
-    public bool IsOverFreePot => Array.Exists(Game.potTargetList, pot => !pot.isOccupied && Touches(pot.targetObj));
+    /// <summary>Nearer to another free pot than this one is, she may only pass over it.</summary>
+    public bool IsOverFreePot
+    {
+        get
+        {
+            var free = Game.potTargetList.Where(pot => !pot.isOccupied).Select(pot => pot.targetObj).ToList();
+            return free.Find(Touches) is { } pot
+                && free.TrueForAll(other =>
+                    Vector2.Distance(Owner.Position, other.Position)
+                    > Vector2.Distance(pot.Position, other.Position) - Between
+                );
+        }
+    }
 
     protected override bool IsDraggable => objInteractionType != InteractionType.OptionObj;
     protected override bool IsInHand => base.IsInHand || objToDrag is { shouldMove: true };

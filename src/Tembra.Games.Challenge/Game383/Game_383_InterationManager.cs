@@ -13,6 +13,8 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     /// <summary>How near to an island or its number. The end of the bridge then touches it.</summary>
     private const float Ashore = 0.8f;
 
+    private const float Overhang = 0.5f;
+
     /// <summary>Where a bridge ends on an island.</summary>
     private static readonly Vector2 Shore = new(-0.3f, 0.15f);
 
@@ -52,6 +54,10 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         lineRnd.Points = [castleObj.Position, castleObj.Position];
         Game.rabitObj.Position = castleObj.Position;
     }
+
+    /// <summary>The last plank reaches beyond the hand that holds it.</summary>
+    private Vector2 Tip =>
+        Owner.Position + Overhang * Vector2.Normalize(Owner.Position - castleObj.Position + new Vector2(0.01f, 0));
 
     /// <summary>The bridge leads to an island.</summary>
     public bool IsAshore => lineRnd.Enabled && Game.islands.Any(island => WayTo(island) <= Ashore);
@@ -179,7 +185,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Game.PlaySfxOnResetBridge();
     }
 
-    private float WayTo(Vector2 island) => Vector2.Distance(Shown(island).Clamp(Owner.Position), Owner.Position);
+    private float WayTo(Vector2 island) => Vector2.Distance(Shown(island).Clamp(Tip), Tip);
 
     /// <summary>The bridge stays wherever it is left.</summary>
     protected override void PutBack(SceneObject carried) { }

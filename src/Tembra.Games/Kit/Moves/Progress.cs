@@ -33,8 +33,13 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     {
         get
         {
-            var (places, empty) = (Places, Empty);
-            return places.Count == Drags.Count && empty.Count > 0 && empty.Count < places.Count
+            var (places, empty, taken) = (Places, Empty, round.Game.correctAnsGivenForCurrentChallenge);
+            return
+                places.Count == Drags.Count
+                && empty.Count > 0
+                && empty.Count < places.Count
+                // A place may only have been lit.
+                && (taken == 0 || taken == places.Count - empty.Count)
                 ? places.IndexOf(empty[0])
                 : Done;
         }

@@ -642,6 +642,10 @@ public sealed class FingerTests
         "562 529 406 240, 874 529 562 240, 406 529 718 240, 718 529 874 240, 640 700 640 700, 640 700 640 700, "
             + "406 240 874 240, 1168 352 1168 352"
     )]
+    // A seed packet is carried over one pot to the other, and the second seed goes into the first pot.
+    [InlineData("Game_267", 3, "11", "536 640 536 400, 536 400 792 372, 744 640 488 372")]
+    // The end of the bridge touches the right island, while the hand that holds it is still nearer to another.
+    [InlineData("Game_383", 2, "1", "464 600 835 560, 1168 352 1168 352")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
