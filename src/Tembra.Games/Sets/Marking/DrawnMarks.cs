@@ -18,6 +18,9 @@ public sealed class DrawnMarks(StagedRound round) : Component
     /// <summary>What she has last crossed, and when.</summary>
     private (SceneObject? Thing, double Time) stroke;
 
+    /// <summary>What her other hand has pulled at meanwhile.</summary>
+    private readonly HashSet<SceneObject> pulled = [];
+
     public required SceneObject[] Things { get; init; }
 
     /// <summary>Whether one line may mark them all.</summary>
@@ -42,8 +45,23 @@ public sealed class DrawnMarks(StagedRound round) : Component
     protected override void OnUpdate()
     {
         line.Follow();
-        if (!Pointer.WentUp || Pointer.IsDown || !IsLong)
+        foreach (var touch in Pointer.Lifted)
+            if (touch.Finger != Pointer.Finger && Vector2.Distance(Start(touch), End(touch)) > LongestTap)
+                pulled.UnionWith(Find(thing => IsUnder(thing, Start(touch))));
+        if (!Pointer.WentUp || Pointer.IsDown)
             return;
+        SceneObject[] both = [.. pulled.Where(thing => IsBare(thing))];
+        pulled.Clear();
+        if (IsLong)
+            Mark();
+        Array.ForEach(both, PulledAnswer.Take);
+
+        static Vector2 Start(Touch touch) => Camera.StageToWorld(touch.PressedAt);
+        static Vector2 End(Touch touch) => Camera.StageToWorld(touch.StagePosition);
+    }
+
+    private void Mark()
+    {
         var crossed = Find(line.Crosses);
         var meant =
             IsOnStar ? Find(thing => IsUnder(thing, Pointer.Position))

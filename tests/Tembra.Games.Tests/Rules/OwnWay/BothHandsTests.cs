@@ -240,4 +240,18 @@ public sealed class BothHandsTests
         tester.Host.Run(4);
         Assert.Equal(before + "1", tester.Results);
     }
+
+    /// <summary>The cloud collects what is alive, and nothing comes along with the hands.</summary>
+    [Fact]
+    public void Both_hands_may_bring_what_is_to_be_marked()
+    {
+        using var tester = new Playtester("Game_028");
+        tester.PlayToTurn(3);
+        var before = tester.Results;
+        tester.DragTogether(lag: 3, (new(640, 372), new(640, 120)), (new(907, 372), new(660, 120)));
+        tester.Host.Run(1);
+        tester.Host.TapAt(new(1168, 352));
+        tester.Host.RunUntil(() => tester.Results != before, within: 3);
+        Assert.Equal(before + "1", tester.Results);
+    }
 }
