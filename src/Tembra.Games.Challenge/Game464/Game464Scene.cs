@@ -18,6 +18,9 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     private const float LastLook = 8.2f;
     private const float LetterSize = 1.9f;
 
+    /// <summary>Less than from one to the next, so that who touches the edge of one does not touch its neighbour.</summary>
+    private const float CloudSize = 2.9f;
+
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
 
     public override Sprite Icon => Holders.Cloud.With("A");
@@ -89,7 +92,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     {
         var start = new Vector2(OffStage + Spacing * place, place % 2 == 0 ? 2.2f : 0.9f);
         var lane = new SceneObject("Lane", row) { Position = start, Scale = new Vector2(Pace) };
-        var cloud = stage.Prop(Holders.Cloud, start, size: 3.1f, hasCarrier ? new SceneObject("Carrier", lane) : lane);
+        var cloud = stage.Prop(Holders.Cloud, start, CloudSize, hasCarrier ? new SceneObject("Carrier", lane) : lane);
         cloud.OnPlate().Scale = new Vector2(1 / Pace);
         var letter = stage.Prop(Choices.Gap, start, LetterSize, cloud);
         letter.Name = $"Letter_{place + 1:00}";

@@ -646,6 +646,8 @@ public sealed class FingerTests
     [InlineData("Game_267", 3, "11", "536 640 536 400, 536 400 792 372, 744 640 488 372")]
     // The end of the bridge touches the right island, while the hand that holds it is still nearer to another.
     [InlineData("Game_383", 2, "1", "464 600 835 560, 1168 352 1168 352")]
+    // A duck that is not the biggest is crossed out before the house.
+    [InlineData("GP_Game_157", 3, "", "590 575 670 660, 590 660 670 575")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
