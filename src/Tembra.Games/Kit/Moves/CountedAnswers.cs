@@ -101,6 +101,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The last touch before the game took answers. Who counts by then goes on from there.</summary>
     private (Vector2 Place, double Time)? early;
 
+    /// <summary>When she last touched something else, as the engine before she counts the cars.</summary>
+    private double elsewhereAt = double.NegativeInfinity;
+
     /// <summary>When a group was counted, if nothing else was touched since.</summary>
     private double? countedAt;
 
@@ -122,6 +125,8 @@ public sealed class CountedAnswers(Stage stage) : Component
         {
             { Things: 1, IsRight: false } when counted == 1 && !isStroke && IsTold(touched.Thing) => LongestPause,
             { Things: > 0 } when counted == 1 && (Round == corrected || Round?.IsAskedAgain == true) => CarefulPause,
+            // Who has begun to count elsewhere is as slow on.
+            { Things: 1 } when Wanted > 0 && row == 1 && touchedAt - elsewhereAt <= CarefulPause => CarefulPause,
             // Who pulls one away, or crosses it out, may only put it aside before she takes another.
             not null when isStroke && (stage.Rules.IsCheckUp || isCrossed) => CarefulPause,
             // She has only counted out what is written there, perhaps.
@@ -289,7 +294,11 @@ public sealed class CountedAnswers(Stage stage) : Component
         // Not every game opens its answers in the same way.
         var isOpen = StaticGameValues.CanClickGameOptions || stage.Course.AwaitsAnswer;
         if (Pointer.WentDown)
+        {
             (hasLeft, isEarly) = (false, !isOpen && Round?.IsAskedAgain == false);
+            if (!IsOnAnswer)
+                elsewhereAt = Clock.Time;
+        }
         hasLeft |= Pointer.IsDown && Pointer.LastTarget?.Get<HitArea>()?.Contains(Pointer.Position) == false;
         var hasMoreToFind = FindsSeveral && !stage.Course.IsChallengeOver;
         if (Pointer.WentDown && !isOpen && stage.Course.Answers.Any(IsUnderFinger))

@@ -92,6 +92,10 @@ internal sealed class RestingFinger(Stage stage) : Component
         )
             foreach (var touch in Pointer.Touches.Where(HasLainLong).Where(IsOnWrongOne))
                 GameLoop.Current.Input.PointerTakenBack(touch.Finger);
+        // Nor has who lays both hands on two answers to compare them.
+        if (!stage.Rules.IsCheckUp && Pointer.Touches.Any(touch => HasLainLong(touch) && IsOnRightOne(touch)))
+            foreach (var touch in Pointer.Touches.Where(HasLainLong).Where(IsOnWrongOne))
+                GameLoop.Current.Input.PointerTakenBack(touch.Finger);
         if (Clock.Time - answeredAt > Overlap)
         {
             foreach (var touch in Pointer.Touches.Where(touch => IsOlder(touch) && IsOnWrongOne(touch)))

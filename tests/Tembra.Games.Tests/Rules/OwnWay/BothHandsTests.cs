@@ -1,6 +1,7 @@
 using Tembra.Games.Challenge.Game341;
 using Tembra.Games.Challenge.Game377;
 using Tembra.Games.Kit.Pieces;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules.OwnWay;
@@ -238,6 +239,27 @@ public sealed class BothHandsTests
         tester.Host.Run(0.2);
         input.PointerUp(edge, finger: 5);
         tester.Host.Run(4);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>The right hand comes down first, and the left one is lifted from what is lighter.</summary>
+    [Fact]
+    public void Who_compares_two_answers_with_both_hands_chooses_the_one_on_which_a_hand_stays()
+    {
+        using var tester = new Playtester("Game_507");
+        var turn = tester.PlayToTurn(3);
+        var (before, input) = (tester.Results, tester.Host.Loop.Input);
+        var (heavier, lighter) = (TestHost.PlaceOf(turn.Right.Thing), TestHost.PlaceOf(turn.Wrong!.Thing));
+        input.PointerDown(heavier, finger: 5);
+        tester.Host.Step();
+        input.PointerDown(lighter, finger: 6);
+        tester.Host.Run(1.2);
+        input.PointerUp(lighter, finger: 6);
+        tester.Host.Run(3);
+        Assert.Equal(before, tester.Results);
+
+        input.PointerUp(heavier, finger: 5);
+        tester.Host.Run(1);
         Assert.Equal(before + "1", tester.Results);
     }
 

@@ -1539,6 +1539,22 @@ public sealed class FingerTests
         Assert.Equal("1", tester.Results);
     }
 
+    /// <summary>The second car is asked for, and she begins at the engine.</summary>
+    [Fact]
+    public void Who_begins_to_count_beside_the_answers_may_go_on_as_slowly()
+    {
+        using var tester = new Playtester("Game_950");
+        tester.PlayToTurn(5);
+        var before = tester.Results;
+        foreach (var x in (int[])[960, 791, 623])
+        {
+            tester.Host.TapAt(new(x, 600));
+            tester.Host.Run(2.8);
+        }
+        tester.Host.Run(1);
+        Assert.Equal(before + "1", tester.Results);
+    }
+
     [Fact]
     public void Who_is_told_to_say_each_word_slowly_has_time_to_do_so()
     {
