@@ -428,6 +428,9 @@ internal sealed class PointerRouter
         {
             touch.HasMoved = true;
             TakeUp(touch);
+            // The hand that has rested on bare ground goes on where the other has stopped.
+            if (touch is { IsBeside: false, Target: null } && !latest.IsDown)
+                TakeOver(touch);
         }
         if (Vector2.Distance(place, touch.PressedAt) > Vector2.Distance(touch.Farthest, touch.PressedAt))
             touch.Farthest = place;

@@ -17,8 +17,8 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
     /// <summary>How far to either side the asteroids are clear of host and avatar.</summary>
     private const float Clearing = 3.8f;
 
-    /// <summary>Where the asteroids are in their swarm, which fits into the sky.</summary>
-    private static readonly Vector2[] Swarm = [new(-1.6f, 2.9f), new(1.4f, 1.9f), new(-1.2f, 0.7f)];
+    /// <summary>Where the asteroids are in their swarm, which passes below the stop sign and above the host.</summary>
+    private static readonly Vector2[] Swarm = [new(-1.6f, 2.45f), new(1.4f, 1.6f), new(-1.2f, 0.45f)];
     private static readonly Vector2 Shown = new(0, 1.7f);
     private static readonly Vector2 Lens = new(-3.45f, -2.3f);
 

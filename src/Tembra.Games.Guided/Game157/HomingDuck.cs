@@ -3,15 +3,9 @@ namespace Tembra.Games.Guided.Game157;
 /// <summary>A duck that is brought to any door of the house has come home, and goes in by the open one.</summary>
 public sealed class HomingDuck : GameOption<GP_Game_157_ChallengeController>
 {
-    /// <summary>Who crosses a duck out, or measures it, takes it along a little.</summary>
-    private bool IsOnItsPad =>
-        Bounds
-            .Around(effectManagerInstance.initialObjPos, Owner.Require<HitArea>().Bounds.Size)
-            .Contains(Pointer.Position);
-
     protected override void Drop(SceneObject? zone)
     {
-        if (!Option!.IsCorrect && (Game.Early.IsOn || IsOnItsPad))
+        if (!Option!.IsCorrect && Game.Early.IsOn)
             Game.SendHome(Owner, reopenInput: true);
         else
             base.Drop(zone ?? (Game.house.IsPulledOnto() ? Option!.targetObjData[0].targetObject : null));

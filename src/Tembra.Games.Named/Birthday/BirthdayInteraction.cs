@@ -39,7 +39,21 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
     }
 
     /// <summary>What she holds on to does not fly away.</summary>
-    protected override void OnDrag() => birthdayManager.Count();
+    public void Hold() => birthdayManager.Count();
 
-    protected override void OnRelease() => SlidingFinger.LetGo(this, isEndGame || birthdayManager.IsRight(myID));
+    public void LetGo() => SlidingFinger.LetGo(this, isEndGame || birthdayManager.IsRight(myID));
+
+    protected override void OnDrag() => Hold();
+
+    protected override void OnRelease() => LetGo();
+}
+
+/// <summary>A balloon rises on while she reaches for it, and then has left only its string under her finger.</summary>
+public sealed class BalloonString : Component
+{
+    public required BirthdayInteraction Balloon { get; init; }
+
+    protected override void OnDrag() => Balloon.Hold();
+
+    protected override void OnRelease() => Balloon.LetGo();
 }

@@ -88,6 +88,9 @@ internal static class Party
         var shake = new SceneObject("Shake", sway).Animated(null, Motions.SideToSide);
         var pop = new SceneObject("Pop", shake).Animated(null, Pop);
         var balloon = Tappable($"Balloon {choice.Value}", pop, new() { myID = lane });
+        var thread = new SceneObject("String", balloon);
+        thread.Add(BoxCollider.Over(PartyArt.String));
+        thread.Add(new BalloonString { Balloon = balloon.Require<BirthdayInteraction>() });
         var controller = root.Add(
             new BirthdayBalloonController
             {

@@ -184,12 +184,15 @@ public class InteractionManager : Component, IKeyboardTarget
         && own.Min.Y >= box.Max.Y
         && own.Min.Y < box.Max.Y + Fall;
 
+    /// <summary>A wrong thing has none, but a check-up treats all alike.</summary>
     private SceneObject? RightPlace(Func<SceneObject, bool> isMeant) =>
-        Option
-            ?.targetObjData.FirstOrDefault(target =>
-                target is { isCorrectTarget: true, targetObject: { } place } && isMeant(place)
-            )
-            ?.targetObject;
+        Option is { } option && (option.IsCorrect || gameControllerInstance.gameData.IsCheckUp)
+            ? option
+                .targetObjData.FirstOrDefault(target =>
+                    target is { isCorrectTarget: true, targetObject: { } place } && isMeant(place)
+                )
+                ?.targetObject
+            : null;
 
     /// <summary>
     /// What touches the edge of a wrong place on its way has not been put there. Nor has what a check-up's child puts aside just

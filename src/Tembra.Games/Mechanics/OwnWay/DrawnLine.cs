@@ -36,6 +36,9 @@ internal sealed class DrawnLine
     /// <summary>In units, how far down a tick goes at least before it rises, which it does higher.</summary>
     private const float Dip = 0.2f;
 
+    /// <summary>In units. A hand that goes straight from one thing to another strays no further.</summary>
+    private const float Bow = 1;
+
     private readonly List<Vector2> way = [];
 
     /// <summary>Where the answers were in the last frame.</summary>
@@ -62,6 +65,18 @@ internal sealed class DrawnLine
 
     /// <summary>Else the finger has only touched something.</summary>
     public bool IsDrawn => Points.Any(point => Vector2.Distance(point, way[0]) > Over);
+
+    /// <summary>It has gone elsewhere before it came to its end.</summary>
+    public bool IsBent
+    {
+        get
+        {
+            if (Points is not [var from, .., var to])
+                return false;
+            var across = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X));
+            return Points.Any(point => Math.Abs(Vector2.Dot(point - from, across)) > Bow);
+        }
+    }
 
     /// <summary>Of a finger that need not be the pointer.</summary>
     public void Add(Vector2 point)

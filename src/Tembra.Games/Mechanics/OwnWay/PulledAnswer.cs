@@ -53,6 +53,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>She has thought better of it.</summary>
     private bool HasTurnedBack => Distance < Back * Pointer.Reach;
 
+    /// <summary>Whoever takes something to its place does not go along the others first.</summary>
+    private bool HasPointedAlong => passed.Count > 1 && line.IsBent && !stage.Rules.IsCheckUp;
+
     private float Distance => Vector2.Distance(Pointer.Position, Pointer.PressedAt);
 
     private static bool IsThrownOut => !Screen.Bounds.Grown(-Edge).Contains(Pointer.Position);
@@ -60,6 +63,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>Who is asked for the teddy next to the table may take him there from any picture.</summary>
     private bool IsBrought =>
         Distance > Away
+        && !HasPointedAlong
         && !HasTurnedBack
         && !IsThrownOut
         && !line.IsHalfACrossOn(Owner)

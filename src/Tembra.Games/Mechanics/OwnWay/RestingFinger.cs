@@ -92,9 +92,9 @@ internal sealed class RestingFinger(Stage stage) : Component
         )
             foreach (var touch in Pointer.Touches.Where(HasLainLong).Where(IsOnWrongOne))
                 GameLoop.Current.Input.PointerTakenBack(touch.Finger);
-        // Nor has who lays both hands on two answers to compare them.
-        if (!stage.Rules.IsCheckUp && Pointer.Touches.Any(touch => HasLainLong(touch) && IsOnRightOne(touch)))
-            foreach (var touch in Pointer.Touches.Where(HasLainLong).Where(IsOnWrongOne))
+        // Who keeps one finger on the answer does not mean what another touches meanwhile.
+        if (Round?.TakesOneAnswer == true && Pointer.Touches.Any(IsOnRightOne))
+            foreach (var touch in Pointer.Touches.Where(IsOnWrongOne))
                 GameLoop.Current.Input.PointerTakenBack(touch.Finger);
         if (Clock.Time - answeredAt > Overlap)
         {
@@ -136,6 +136,7 @@ internal sealed class RestingFinger(Stage stage) : Component
 
     private bool HasLain(Touch touch) =>
         touch.Finger != Pointer.Finger
+        && Pointer.ObjectAt(touch.StagePosition) is not null
         && !IsOnRightOne(touch)
         && (Round?.Options.Count(option => option.IsRight) is not > 1 || Clock.Time - downAt[touch.Finger] > Overlap);
 

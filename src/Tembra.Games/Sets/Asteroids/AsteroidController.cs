@@ -53,14 +53,18 @@ public abstract class AsteroidController : ChallengeController
     public bool Waits => isExplaining || Choosing.IsUndecided;
 
     /// <summary>
-    /// What is asked for does not leave while the host asks again, while a finger moves, or just after a mistake has been
-    /// explained.
+    /// What is asked for does not leave while the host asks again, while a finger moves or lies on it, or just after a mistake
+    /// has been explained.
     /// </summary>
     public bool IsInNeed =>
         lastAsked == ChallengeId
         && IsUnderWay
         && !IsLost
-        && (!timeLineControllerInstance.isTimelinePaused || IsFingerMoving || Clock.Time < triesUntil);
+        && (!timeLineControllerInstance.isTimelinePaused || IsFingerMoving || IsHeld || Clock.Time < triesUntil);
+
+    /// <summary>The child keeps her finger on what is asked for.</summary>
+    private bool IsHeld =>
+        Pointer.IsDown && Options.Any(option => option.IsCorrect && Pointer.Target == option.interactionObject);
 
     private static bool IsFingerMoving =>
         Pointer.IsDown && World.Find<GameInactivityController>()?.TimeUntouched < Stillness;
