@@ -46,8 +46,8 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         var input = GameLoop.Current.Input;
         if (pressed is not null)
         {
-            // On a tree, the next one has to grow first.
-            if (Pointer.Target is null && Clock.Time - carriedAt < LandingTime)
+            // On a tree, the next one has to grow first. Or a hand that had just taken hold of another thing sets out with that.
+            if (Pointer.Finger != Touch.Mouse || (Pointer.Target is null && Clock.Time - carriedAt < LandingTime))
                 missed.Enqueue(pressed);
             else
                 carriedAt = Clock.Time;
@@ -57,6 +57,7 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         }
         else if (
             !Pointer.IsCarrying
+            && !pulls.Values.Any(pull => pull.IsOnItsWay)
             && missed.TryPeek(out var next)
             && (CanBeTaken(next) || Clock.Time - carriedAt > LandingTime)
         )
@@ -190,6 +191,9 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         /// something, though they have met.
         /// </summary>
         public Pull? HandedOver { get; set; }
+
+        /// <summary>What she has taken hold of while the host spoke comes along as soon as it can.</summary>
+        public bool IsOnItsWay => Thing.IsAlive() && IsFar && !HasSetOutInVain;
 
         public bool IsFar => Vector2.Distance(From, To) > Far;
         public bool IsInVain => HasSetOutInVain && !HasComeAlong && IsFar;

@@ -26,10 +26,10 @@ internal sealed class EarlyCarry(Stage stage) : Component
     /// <summary>The question has been heard to its end.</summary>
     private bool isAsked;
 
-    /// <summary>By finger, whether it came down while nothing could be carried.</summary>
-    private readonly Dictionary<long, bool> early = [];
-
-    /// <summary>What the fingers have let go in this frame, and where. Each hand may bring something.</summary>
+    /// <summary>
+    /// What the fingers have let go in this frame, and where, and whether nothing could be carried. Each hand may bring
+    /// something.
+    /// </summary>
     private readonly List<(SceneObject Thing, Vector2 At, bool IsEarly)> released = [];
 
     /// <summary>What is meant to go where, and since when.</summary>
@@ -59,7 +59,6 @@ internal sealed class EarlyCarry(Stage stage) : Component
         if (stage.CurrentRound is var current && current != round)
         {
             (round, isAsked) = (current, false);
-            early.Clear();
             meant.Clear();
         }
         if (Pointer.WentDown)
@@ -103,9 +102,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
     {
         // What has come into her hand after all is judged as she lets it go.
         if (Pointer.Target is { } thing)
-            released.Add((thing, Pointer.Position, early.GetValueOrDefault(Pointer.Finger) && !thing.IsInHand));
-        else
-            early[Pointer.Finger] = !StaticGameValues.CanClickGameOptions;
+            released.Add((thing, Pointer.Position, !StaticGameValues.CanClickGameOptions && !thing.IsInHand));
     }
 
     /// <summary>Nobody brings several things to their places by chance, and no more than these.</summary>
@@ -128,7 +125,7 @@ internal sealed class EarlyCarry(Stage stage) : Component
         // Where the place is the answer, she has not chosen one yet.
         if (StageCharacter.At(at) is not null)
             return targets.All(target => target.isCorrectTarget) ? move.Onto!.Get<HitArea>()?.Bounds.Center : null;
-        if (!isEarly || StaticGameValues.CanClickGameOptions)
+        if (!isEarly)
             return null;
         var place = targets
             .Where(target => target.isCorrectTarget)
