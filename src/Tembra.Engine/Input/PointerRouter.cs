@@ -42,6 +42,9 @@ internal sealed class PointerRouter
     /// <summary>The one that a hook is being told of.</summary>
     private Touch? told;
 
+    /// <summary>Where the fingers lie whose touches have been taken back. They may set out again.</summary>
+    private readonly Dictionary<long, Vector2> idle = [];
+
     /// <summary>The keys' hand, while it holds something.</summary>
     private Touch? keys;
 
@@ -136,6 +139,7 @@ internal sealed class PointerRouter
         }
         if (Find(finger) is not null)
             return;
+        idle.Remove(finger);
         var isFree = EmptyHands();
         var touch = Begin(finger, place, Touches.Find(other => IsHeldOut(other, place) || IsReached(other, place)));
         Touches.Add(touch);
@@ -151,6 +155,8 @@ internal sealed class PointerRouter
 
     public void Move(long finger, Vector2 place)
     {
+        if (idle.TryGetValue(finger, out var start) && Vector2.Distance(place, start) > HomeReach)
+            Down(finger, start);
         if (Find(finger) is { } touch)
             Move(touch, place);
         else if (!latest.IsDown)
@@ -159,6 +165,7 @@ internal sealed class PointerRouter
 
     public void Up(long finger, Vector2 place)
     {
+        idle.Remove(finger);
         if (Find(finger) is not { HasSkipped: false } touch)
             return;
         // What is being dragged catches up first, however fast the hand was.
@@ -206,8 +213,10 @@ internal sealed class PointerRouter
     /// <summary>Ends a touch that was none, such as a palm's.</summary>
     public void TakeBack(long finger)
     {
-        if (Lift(finger) is { } touch)
-            Cancel(touch);
+        if (Lift(finger) is not { } touch)
+            return;
+        idle[finger] = touch.StagePosition;
+        Cancel(touch);
     }
 
     public void Hold()

@@ -242,6 +242,21 @@ public sealed class BothHandsTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <summary>Each takes the next thing while the other still lets go, and the host praises her meanwhile.</summary>
+    [Theory, InlineData(2), InlineData(12), InlineData(18)]
+    public void Hands_may_take_turns_as_quickly_as_they_like(int lag)
+    {
+        using var tester = new Playtester("Game_386");
+        tester.PlayToTurn(1);
+        tester.DragTogether(
+            lag,
+            (new(640, 612), new(524, 360)),
+            (new(840, 636), new(680, 360)),
+            (new(440, 648), new(836, 360))
+        );
+        tester.Host.RunUntil(() => tester.Results == "111", within: 6);
+    }
+
     /// <summary>The right hand comes down first, and the left one is lifted from what is lighter.</summary>
     [Fact]
     public void Who_compares_two_answers_with_both_hands_chooses_the_one_on_which_a_hand_stays()

@@ -491,6 +491,15 @@ public sealed class FingerTests
     [InlineData("Game_383", 2, "1", "464 600 835 560, 1168 352 1168 352")]
     // A duck that is not the biggest is crossed out before the house.
     [InlineData("GP_Game_157", 3, "", "590 575 670 660, 590 660 670 575")]
+    // She goes along the balloons to the one that she means, and on to the monster.
+    [InlineData("Game_566", 1, "", "296 340 984 340, 984 340 860 560")]
+    // A wrong thing is put on the ground below the belt, and a flag beside a shell.
+    [InlineData("Game_234", 1, "", "561 276 690 500")]
+    [InlineData("Game_375", 1, "", "556 595 265 670")]
+    // Nine is crossed out above the car that waits for ten.
+    [InlineData("GP_Game_182", 5, "", "618 130 758 270, 758 130 618 270")]
+    // A balloon has risen on, and its string is under her finger.
+    [InlineData("Game_961", 1, "1", "864 610 864 610")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);

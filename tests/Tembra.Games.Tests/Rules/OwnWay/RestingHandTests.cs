@@ -368,4 +368,40 @@ public sealed class RestingHandTests
         input.PointerUp(Camera.WorldToStage(place));
         tester.Host.RunUntil(() => tester.Results == "11", within: 1);
     }
+
+    /// <summary>It passes below the stop sign, which does not take the touch.</summary>
+    [Fact]
+    public void What_is_about_to_leave_the_stage_waits_under_the_finger()
+    {
+        using var tester = new Playtester("Game_316");
+        var answer = tester.PlayToTurn(2).Right.Thing;
+        tester.Host.RunUntil(() => answer.Position.X < -6.9f);
+        var area = answer.Require<HitArea>().Bounds;
+        var (edge, input) = (Camera.WorldToStage(new(area.Center.X, area.Max.Y - 0.1f)), tester.Host.Loop.Input);
+        input.PointerDown(edge, finger: 5);
+        tester.Host.Run(6);
+        input.PointerUp(edge, finger: 5);
+        tester.Host.RunUntil(() => tester.Results == "11", within: 4);
+    }
+
+    /// <summary>The other hand has pointed at the light meanwhile.</summary>
+    [Fact]
+    public void A_hand_that_has_rested_beside_the_answers_may_slide_on_to_one()
+    {
+        using var tester = new Playtester("Game_307");
+        tester.PlayToTurn(1);
+        var (beside, answer, input) = (new Vector2(345, 690), new Vector2(448, 644), tester.Host.Loop.Input);
+        input.PointerDown(beside, finger: 5);
+        tester.Host.Run(1);
+        tester.Host.TapAt(new(696, 160));
+        tester.Host.Run(1);
+        for (var part = 0.1f; part <= 1; part += 0.1f)
+        {
+            input.PointerMove(Vector2.Lerp(beside, answer, part), finger: 5);
+            tester.Host.Step();
+        }
+        input.PointerUp(answer, finger: 5);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+    }
 }
