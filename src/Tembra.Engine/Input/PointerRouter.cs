@@ -42,7 +42,7 @@ internal sealed class PointerRouter
     /// <summary>The one that a hook is being told of.</summary>
     private Touch? told;
 
-    /// <summary>Where the fingers lie whose touches have been taken back. They may set out again.</summary>
+    /// <summary>Where the fingers lie that only rest.</summary>
     private readonly Dictionary<long, Vector2> idle = [];
 
     /// <summary>The keys' hand, while it holds something.</summary>
@@ -213,10 +213,16 @@ internal sealed class PointerRouter
     /// <summary>Ends a touch that was none, such as a palm's.</summary>
     public void TakeBack(long finger)
     {
-        if (Lift(finger) is not { } touch)
-            return;
-        idle[finger] = touch.StagePosition;
-        Cancel(touch);
+        if (Lift(finger) is { } touch)
+            Cancel(touch);
+    }
+
+    /// <summary>The same, but the finger still lies there, and touches something as soon as it sets out.</summary>
+    public void Rest(long finger)
+    {
+        if (Find(finger) is { } touch)
+            idle[finger] = touch.StagePosition;
+        TakeBack(finger);
     }
 
     public void Hold()

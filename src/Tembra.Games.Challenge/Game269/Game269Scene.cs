@@ -117,7 +117,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         var cheering = new AnimationSet(Cheer).PacedBy(G269_CrowdCheer.Speed, Cheer);
         foreach (var (animal, feet) in crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.8f).Places(Seats, 0)))
         {
-            var fan = stage.Standing(animal, feet, size: 1.15f, order: 5);
+            var fan = stage.Standing(animal, feet, size: 1.15f, order: 5).TakesWhatIsWrong(stage);
             fan.Add(new Animator { States = cheering });
             fan.Add(new G269_CrowdCheer());
         }

@@ -18,7 +18,11 @@ public static class Souvenirs
     )
     {
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Takes(souvenir(round), () => from ?? round.Right.Object, sound);
+            round.Correct.Before.Takes(
+                souvenir(round).TakesWhatIsWrong(stage),
+                () => from ?? round.Right.Object,
+                sound
+            );
     }
 
     /// <summary>
@@ -32,7 +36,7 @@ public static class Souvenirs
         Func<StagedRound, SceneObject>? from = null
     )
     {
-        var prizes = stage.Each(make);
+        var prizes = stage.Each(round => make(round).TakesWhatIsWrong(stage));
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
             round.Solved.After.Takes(prize, () => from?.Invoke(round) ?? round.Right.Object, sound).Wait(FlightTime);
         return prizes;
@@ -43,7 +47,7 @@ public static class Souvenirs
     {
         foreach (var round in stage.Rounds)
         {
-            var thing = souvenir(round).Hidden();
+            var thing = souvenir(round).Hidden().TakesWhatIsWrong(stage);
             round.Correct.Before.Enters(thing).Sound(sound);
         }
     }

@@ -50,7 +50,7 @@ internal sealed class LastOneLeft(Stage stage) : Component
     {
         if (
             !line.IsDrawn
-            || round.Options.FindAll(option => line.Crosses(option.Object)) is not [{ IsRight: false } answer]
+            || round.Options.FindAll(option => PartsOf(option).Any(line.Crosses)) is not [{ IsRight: false } answer]
             || IsBrought(line.Points[0], answer)
         )
         {
@@ -73,10 +73,18 @@ internal sealed class LastOneLeft(Stage stage) : Component
             left.FirstOrDefault()?.Object.Get<PulledAnswer>()?.Give(left);
     }
 
+    /// <summary>Itself, or whoever shows it.</summary>
+    private static IEnumerable<SceneObject> PartsOf(StagedOption option) =>
+        World
+            .FindAll<Presenter>()
+            .Where(presenter => presenter.Answer == option.Object)
+            .Select(presenter => presenter.Owner)
+            .Prepend(option.Object);
+
     /// <summary>What the story shows has been taken there, and strikes out nothing.</summary>
     private bool IsBrought(Vector2 from, StagedOption answer) =>
         stage.StoryAt(from).Any()
-        && answer.Object.Get<HitArea>()?.Bounds.Grown(DrawnLine.Beside).Contains(from) == false;
+        && !PartsOf(answer).Any(part => part.Get<HitArea>()?.Bounds.Grown(DrawnLine.Beside).Contains(from) == true);
 
     /// <summary>It has not been found before, or found to be wrong. While the host still asks, all are.</summary>
     private static bool IsOpen(StagedOption option) =>

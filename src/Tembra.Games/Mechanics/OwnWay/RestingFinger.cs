@@ -41,7 +41,7 @@ internal sealed class RestingFinger(Stage stage) : Component
         Follow();
         if (Round is not null && Round != round && !Pointer.IsCarrying)
             foreach (var touch in Pointer.Touches.Where(HasLainLong))
-                GameLoop.Current.Input.PointerTakenBack(touch.Finger);
+                GameLoop.Current.Input.PointerRested(touch.Finger);
         round = Round;
         if (Pointer.WentDown)
             pressedIn = Round;

@@ -39,6 +39,12 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
     protected override void OnUpdate()
     {
         line.Follow();
+        if (stage.Course.IsChallengeOver)
+            touched.Clear();
+        // Who hears the host out before she goes on has not forgotten what she touched.
+        else if (!stage.Course.AwaitsAnswer)
+            for (var touch = 0; touch < touched.Count; touch++)
+                touched[touch] = touched[touch] with { Time = touched[touch].Time + Clock.Delta };
         foreach (var touch in Pointer.Lifted)
             Pair(Camera.StageToWorld(touch.PressedAt), Camera.StageToWorld(touch.StagePosition));
     }
