@@ -160,7 +160,13 @@ public class InteractionManager : Component, IKeyboardTarget
     /// </summary>
     private SceneObject? RightPlaceUnderFinger =>
         RightPlace(place => place.Get<HitArea>()?.Contains(Pointer.Position) == true)
-        ?? (IsOnAnyPlace || IsCheckUpWithOnePlace ? null : RightPlace(Touches));
+        ?? (IsOnAnyPlace || IsCheckUpWithOnePlace || IsWrongBesidePlace ? null : RightPlace(Touches));
+
+    /// <summary>A check-up treats all alike.</summary>
+    private bool IsWrongBesidePlace =>
+        Option is { IsCorrect: false } wrong
+        && !gameControllerInstance.gameData.IsCheckUp
+        && wrong.targetObjData.Count(target => Touches(target.targetObject)) < 2;
 
     /// <summary>All options may go there, and none more easily than the others.</summary>
     private bool IsCheckUpWithOnePlace =>
@@ -184,15 +190,12 @@ public class InteractionManager : Component, IKeyboardTarget
         && own.Min.Y >= box.Max.Y
         && own.Min.Y < box.Max.Y + Fall;
 
-    /// <summary>A wrong thing has none, but a check-up treats all alike.</summary>
     private SceneObject? RightPlace(Func<SceneObject, bool> isMeant) =>
-        Option is { } option && (option.IsCorrect || gameControllerInstance.gameData.IsCheckUp)
-            ? option
-                .targetObjData.FirstOrDefault(target =>
-                    target is { isCorrectTarget: true, targetObject: { } place } && isMeant(place)
-                )
-                ?.targetObject
-            : null;
+        Option
+            ?.targetObjData.FirstOrDefault(target =>
+                target is { isCorrectTarget: true, targetObject: { } place } && isMeant(place)
+            )
+            ?.targetObject;
 
     /// <summary>
     /// What touches the edge of a wrong place on its way has not been put there. Nor has what a check-up's child puts aside just

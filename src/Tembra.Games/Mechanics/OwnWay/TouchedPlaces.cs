@@ -44,10 +44,17 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
         // Who hears the host out before she goes on has not forgotten what she touched.
         else if (!stage.Course.AwaitsAnswer)
             for (var touch = 0; touch < touched.Count; touch++)
-                touched[touch] = touched[touch] with { Time = touched[touch].Time + Clock.Delta };
+                if (!IsTapped(touched[touch].Place))
+                    touched[touch] = touched[touch] with { Time = touched[touch].Time + Clock.Delta };
         foreach (var touch in Pointer.Lifted)
             Pair(Camera.StageToWorld(touch.PressedAt), Camera.StageToWorld(touch.StagePosition));
     }
+
+    /// <summary>A spinner, for instance, has done what it is for.</summary>
+    private bool IsTapped(Vector2 place) =>
+        Round?.Turns.Exists(turn =>
+            turn.Right is { Way: null, Thing: var thing } && thing.Get<HitArea>()?.Contains(place) == true
+        ) == true;
 
     private void Pair(Vector2 from, Vector2 to)
     {
