@@ -88,7 +88,7 @@ public abstract class LoopGameController : GameController, IGameCourse
             promptOnce = true;
             ReplayPrompt();
         }
-        else if (promptOnce && idle > gameData.maxDurationForChallenge)
+        else if (promptOnce && GameInactivityController.IsTimeUp(idle - gameData.maxDurationForChallenge))
             TimeOut();
     }
 

@@ -87,7 +87,7 @@ public partial class ChallengeController : IGameCourse
         bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
         if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
-        else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge && !IsPointing)
+        else if (wasLastPrompt && GameInactivityController.IsTimeUp(IdleTime - Rules.maxDurationForChallenge))
             TimeOut();
     }
 

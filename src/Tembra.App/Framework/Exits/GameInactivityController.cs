@@ -6,6 +6,12 @@ public sealed class GameInactivityController : Component
     /// <summary>For so many seconds a child may look at what is half done.</summary>
     private const double LongestPause = 40;
 
+    /// <summary>Seconds by which pointing at things can put off a time-out.</summary>
+    private const double LongestPointing = 20;
+
+    /// <summary>Seconds in which whoever counts has touched the next thing, or given the answer.</summary>
+    private const double LongestLook = 10;
+
     /// <summary>Seconds within which whoever was called touches the screen to show that she is there.</summary>
     private const double Waking = 1.5;
 
@@ -52,6 +58,15 @@ public sealed class GameInactivityController : Component
 
     /// <summary>Seconds since anything was touched, whether or not it answers.</summary>
     public double TimeUntouched => Clock.Time - touchedAt;
+
+    /// <summary>
+    /// Whether a round ends without an answer. The child may still count with a finger what answers no touch, or keep it on
+    /// her answer, and has time for that. Yet no round stays open for ever.
+    /// </summary>
+    /// <param name="overdue">Seconds for which she has been idle beyond the time limit.</param>
+    public static bool IsTimeUp(double overdue) =>
+        overdue > LongestPointing
+        || (overdue > 0 && !(World.Find<GameInactivityController>()?.TimeUntouched < LongestLook));
 
     public static event Action? gamePauseDelegate;
     public static event Action? gameResumeDelegate;
