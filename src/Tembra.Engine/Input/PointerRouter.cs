@@ -239,6 +239,7 @@ internal sealed class PointerRouter
 
     public void ReleaseAll()
     {
+        idle.Clear();
         // The child has not put down what it holds, but has drawn what it has drawn.
         while (Touches is [.., { Finger: var finger }] && Lift(finger) is { } touch)
         {

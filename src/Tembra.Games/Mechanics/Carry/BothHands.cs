@@ -113,8 +113,8 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
                 // Else it was a palm, and has been taken back.
                 if (!Pointer.WentUp)
                     continue;
-                if (pull.IsStill)
-                    Pair(Camera.StageToWorld(pull.To));
+                if (pull.IsStill && !Pair(Camera.StageToWorld(pull.To)) && Pointer.IsCarrying)
+                    Uncover(pull.Thing);
                 if (pull.HandedOver is { } first && !first.IsBeside(pull) && IsFromPile(first) && IsFromPile(pull))
                     missed.Enqueue(pull);
                 if (!pull.IsInVain || carried?.IsBeside(pull) == true)
@@ -163,13 +163,22 @@ internal sealed class BothHands(Stage stage, FetchedAnswers fetched) : Component
         input.PointerDown(other.StagePosition, other.Finger);
     }
 
-    private void Pair(Vector2 lifted)
+    private bool Pair(Vector2 lifted)
     {
+        var isPair = false;
         foreach (var touch in Pointer.Touches)
         {
             var held = Camera.StageToWorld(touch.StagePosition);
-            _ = fetched.Add(held, lifted) || fetched.Add(lifted, held);
+            isPair |= fetched.Add(held, lifted) || fetched.Add(lifted, held);
         }
+        return isPair;
+    }
+
+    /// <summary>One hand holds a leaf away, and the other touches what was under it.</summary>
+    private void Uncover(SceneObject? thing)
+    {
+        if (!stage.Rules.IsCheckUp && IsDue(thing) && thing?.Get<InteractionManager>() is { AwaitsTap: true })
+            PulledAnswer.Take(thing);
     }
 
     /// <summary>The way of a finger, in stage pixels.</summary>

@@ -57,7 +57,15 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             start = null;
             joined[0].Object.Get<PulledAnswer>()?.Give(joined);
         }
-        if (start is not { } from || Round is not { TogglesMarks: false } round)
+        if (Round is not { TogglesMarks: false } round)
+            return;
+        var isLifted = false;
+        foreach (var touch in Pointer.Lifted)
+            if (touch.Finger == Pointer.Finger)
+                isLifted = true;
+            else
+                BringWithOtherHand(touch, round);
+        if (start is not { } from)
             return;
         var near = round.Options.FindAll(option => IsReached(option.Object));
         crossed.UnionWith(near);
@@ -66,7 +74,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             last = (reached, Clock.Time);
         else if (reached is not null && Clock.Time - last.Since > PulledAnswer.Rest)
             rested = reached;
-        if (!Pointer.WentUp)
+        if (!isLifted)
             return;
         start = null;
         // What she has just touched there may be gone, and she does not mean its neighbour.
@@ -107,6 +115,20 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                 ],
                 from
             );
+    }
+
+    /// <summary>The first hand is still on its way, or has only just arrived.</summary>
+    private void BringWithOtherHand(Touch touch, StagedRound round)
+    {
+        if (
+            !stage.Rules.IsCheckUp
+            && Camera.StageToWorld(touch.PressedAt) is var from
+            && Vector2.Distance(from, Camera.StageToWorld(touch.StagePosition)) > Far
+            && stage.StoryAt(from).Any()
+            && Pointer.ObjectAt(touch.StagePosition) is { } thing
+            && round.Options.Find(option => thing.IsWithin(option.Object) && round.Expects(option)) is { } answer
+        )
+            PulledAnswer.Take(answer.Object);
     }
 
     private List<StagedOption> Underlined(StagedRound round) =>

@@ -19,6 +19,9 @@ internal sealed class RestingFinger(Stage stage) : Component
     /// <summary>In seconds. What has lain there so long as a round opens, or as she uses her other hand, answers nothing.</summary>
     private const double Long = 1;
 
+    /// <summary>In stage pixels. No hand that touches something is quite still.</summary>
+    private const float Slip = 16;
+
     private StagedRound? pressedIn;
     private StagedRound? round;
 
@@ -71,7 +74,11 @@ internal sealed class RestingFinger(Stage stage) : Component
 
         // Who goes on with her other hand may not have lifted the first finger before the next comes down.
         if (Pointer.WentDown && Round?.TakesOneAnswer == false && AnswerOn(Pointer.LastTarget) is not null)
-            foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger && IsOnRightOne(touch)))
+            foreach (
+                var touch in Pointer.Touches.Where(touch =>
+                    touch.Finger != Pointer.Finger && IsOnRightOne(touch) && !IsOnItsWay(touch)
+                )
+            )
                 GameLoop.Current.Input.PointerUp(touch.StagePosition, touch.Finger);
 
         if (Pointer.WentDown)
@@ -123,7 +130,10 @@ internal sealed class RestingFinger(Stage stage) : Component
 
     private static bool IsLastTarget(StagedOption option) => option.Object == Pointer.LastTarget;
 
-    private bool HasLainLong(Touch touch) => Clock.Time - downAt[touch.Finger] > Long;
+    /// <summary>Who pulls both answers somewhere has yet to let go.</summary>
+    private static bool IsOnItsWay(Touch touch) => Vector2.Distance(touch.StagePosition, touch.PressedAt) > Slip;
+
+    private static bool HasLainLong(Touch touch) => touch.Rest > Long;
 
     private bool IsOlder(Touch touch) => downAt[touch.Finger] < answeredAt;
 
