@@ -307,6 +307,23 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void A_finger_that_has_only_rested_touches_what_it_lies_on_once_it_sets_out()
+    {
+        var (stone, input) = (Target("stone"), Host.Loop.Input);
+        input.PointerDown(Middle, finger: 1);
+        Host.Step();
+        input.PointerRested(finger: 1);
+        Host.Step();
+        input.PointerMove(Middle + new Vector2(20, 0), finger: 1);
+        Host.Step();
+        Assert.Null(Pointer.Target);
+
+        input.PointerMove(Middle + new Vector2(90, 0), finger: 1);
+        Host.Step();
+        Assert.Equal(stone, Pointer.Target);
+    }
+
+    [Fact]
     public void What_the_game_has_changed_since_the_press_stays_when_the_touch_is_taken_back()
     {
         var (stone, sign) = (Target("stone"), new SceneObject("sign"));

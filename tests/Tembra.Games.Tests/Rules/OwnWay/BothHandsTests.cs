@@ -242,6 +242,43 @@ public sealed class BothHandsTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    /// <summary>
+    /// Two sums go to the host, past wrong ones. Flowers go to the pots that tell their number. And two fish are helped, though
+    /// the second is only asked for later.
+    /// </summary>
+    [Theory]
+    [InlineData("Game_611", 1, 792, 348, 120, 600, 792, 500, 120, 600)]
+    [InlineData("Game_599", 1, 416, 316, 538, 632, 864, 316, 946, 632)]
+    [InlineData("Game_206", 3, 280, 200, 360, 616, 520, 200, 920, 616)]
+    public void Each_hand_may_give_an_answer(string scene, int round, params int[] way)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.DragTogether(
+            lag: 3,
+            (new(way[0], way[1]), new(way[2], way[3])),
+            (new(way[4], way[5]), new(way[6], way[7]))
+        );
+        tester.Host.RunUntil(() => tester.Results == before + "11", within: 8);
+    }
+
+    [Fact]
+    public void One_hand_may_hold_a_leaf_away_while_the_other_touches_what_was_under_it()
+    {
+        using var tester = new Playtester("Game_048");
+        tester.PlayToTurn(1);
+        var (leaf, aside, input) = (new Vector2(638, 455), new Vector2(700, 300), tester.Host.Loop.Input);
+        input.PointerDown(leaf, finger: 5);
+        tester.Host.Step(2);
+        input.PointerMove(aside, finger: 5);
+        tester.Host.Run(2);
+        tester.Host.Finger = 6;
+        tester.Host.TapAt(leaf);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <summary>Each takes the next thing while the other still lets go, and the host praises her meanwhile.</summary>
     [Theory, InlineData(2), InlineData(12), InlineData(18)]
     public void Hands_may_take_turns_as_quickly_as_they_like(int lag)

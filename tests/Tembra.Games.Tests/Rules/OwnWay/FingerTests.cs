@@ -498,6 +498,8 @@ public sealed class FingerTests
     [InlineData("Game_375", 1, "", "556 595 265 670")]
     // Nine is crossed out above the car that waits for ten.
     [InlineData("GP_Game_182", 5, "", "618 130 758 270, 758 130 618 270")]
+    // The monsters that show wrong words are sent down to the crowd.
+    [InlineData("Game_269", 3, "1", "376 430 420 650, 904 430 870 665")]
     // A balloon has risen on, and its string is under her finger.
     [InlineData("Game_961", 1, "1", "864 610 864 610")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)

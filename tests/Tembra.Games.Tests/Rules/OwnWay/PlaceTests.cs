@@ -738,4 +738,28 @@ public sealed class PlaceTests
         tester.Host.Run(1);
         Assert.All(moves.Zip(slots), both => Assert.Equal(both.Second.X, both.First.Thing.Position.X, tolerance: 0.01));
     }
+
+    /// <summary>He tells her how to carry it, and asks again. A letter goes to its frame, and hay to the horse.</summary>
+    [Theory]
+    [InlineData("Game_024", 1, 334, 616, 520, 356)]
+    [InlineData("Game_024", 1, 520, 356, 334, 616)]
+    [InlineData("GP_Game_163", 5, 640, 634, 640, 450)]
+    public void Who_hears_the_host_out_between_a_thing_and_its_place_has_put_it_there(
+        string scene,
+        int round,
+        int x,
+        int y,
+        int toX,
+        int toY
+    )
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var before = tester.Results;
+        tester.Host.TapAt(new(x, y));
+        tester.Host.Run(13);
+        tester.Host.TapAt(new(toX, toY));
+        tester.Host.Run(2);
+        Assert.Equal(before + "1", tester.Results);
+    }
 }

@@ -1,4 +1,5 @@
 using Tembra.Games.Sets.Chicks;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules.OwnWay;
@@ -401,6 +402,40 @@ public sealed class RestingHandTests
             tester.Host.Step();
         }
         input.PointerUp(answer, finger: 5);
+        tester.Host.Run(1);
+        Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>She has kept it on the button since the last light.</summary>
+    [Fact]
+    public void A_finger_that_has_stayed_down_since_the_last_round_may_slide_on_to_the_answer()
+    {
+        using var tester = new Playtester("Game_306");
+        var (go, stop, input) = (new Vector2(448, 644), new Vector2(240, 644), tester.Host.Loop.Input);
+        tester.PlayToTurn(1);
+        tester.Host.TapAt(go);
+        tester.Host.Run(1.5);
+        input.PointerDown(go, finger: 5);
+        tester.Host.Run(7);
+        Assert.Equal("1", tester.Results);
+
+        input.PointerMove(stop, finger: 5);
+        tester.Host.Run(1);
+        input.PointerUp(stop, finger: 5);
+        tester.Host.Run(1);
+        Assert.Equal("11", tester.Results);
+    }
+
+    /// <summary>Nobody has answered until then, and the bees are about to be counted out.</summary>
+    [Fact]
+    public void A_round_does_not_end_under_a_finger_that_lies_on_the_answer()
+    {
+        using var tester = new Playtester("Game_960");
+        var answer = TestHost.PlaceOf(tester.PlayToTurn(1).Right.Thing);
+        tester.Host.Run(25);
+        tester.Host.Loop.Input.PointerDown(answer);
+        tester.Host.Run(3);
+        tester.Host.Loop.Input.PointerUp(answer);
         tester.Host.Run(1);
         Assert.Equal("1", tester.Results);
     }
