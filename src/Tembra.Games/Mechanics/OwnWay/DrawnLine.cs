@@ -36,6 +36,12 @@ internal sealed class DrawnLine
     /// <summary>In units, how far down a tick goes at least before it rises, which it does higher.</summary>
     private const float Dip = 0.2f;
 
+    /// <summary>In units, all strokes together.</summary>
+    private const float ShortestRub = 1.2f;
+
+    /// <summary>How many strokes make a rub.</summary>
+    private const float Rubs = 2.7f;
+
     /// <summary>In units. A hand that goes straight from one thing to another strays no further.</summary>
     private const float Bow = 1;
 
@@ -142,7 +148,7 @@ internal sealed class DrawnLine
         && !area.Grown(-Graze).Contains(way[0])
         && area.Grown(Math.Min(area.Width, area.Height) / 2).Contains(way[^1]);
 
-    /// <summary>Whoever ticks or underlines a thing that can be carried takes it along, but not away.</summary>
+    /// <summary>Whoever ticks, underlines or strokes a thing that can be carried takes it along, but not away.</summary>
     public bool Marks(SceneObject thing) =>
         HasCarried
         && start is var (first, area)
@@ -150,6 +156,7 @@ internal sealed class DrawnLine
         && area.Grown(Beside).Contains(way[^1])
         && (
             IsTick
+            || IsRub
             || (
                 Bounds.Of([.. way]) is var line
                 && line.Width > area.Width / 2
@@ -160,6 +167,11 @@ internal sealed class DrawnLine
     /// <summary>However far its tail reaches.</summary>
     public bool IsTickOn(SceneObject thing) =>
         IsTick && thing.Get<HitArea>()?.Contains(way.MinBy(point => point.Y)) == true;
+
+    /// <summary>It goes to and fro, as over fur. Who has only put a thing back has gone there and back once.</summary>
+    private bool IsRub =>
+        way.Zip(way.Skip(1), Vector2.Distance).Sum() is > ShortestRub and var length
+        && length > Rubs * way.Max(point => Vector2.Distance(point, way[0]));
 
     private bool IsTick =>
         way is not []

@@ -64,6 +64,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
     private bool IsBrought =>
         Distance > Away
         && !HasPointedAlong
+        && !IsOnItsLike
         && !HasTurnedBack
         && !IsThrownOut
         && !line.IsHalfACrossOn(Owner)
@@ -76,6 +77,21 @@ internal sealed class PulledAnswer(Stage stage) : Component
             .StoryAt(Pointer.Position)
             .Any(picture =>
                 !stage.WrongPlaces.Contains(picture.Owner) && !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center)
+            );
+
+    /// <summary>Who lays the fish of a pattern on the next fish only goes along it. But what she lays on the gap fills that.</summary>
+    private bool IsOnItsLike =>
+        !stage.Rules.IsCheckUp
+        && Round is { Lesson.GapAt: { } gap } round
+        && round.Options.Find(option => option.Object == Answer) is { Choice.Picture.Name: var name }
+        && stage
+            .StoryAt(Pointer.Position)
+            .Any(picture =>
+                picture.Sprite!.Name.Contains(name)
+                && !(
+                    picture.Sprite.Name.Contains(Choices.Gap.Name)
+                    && Math.Abs((Pointer.Position.X - picture.Bounds.Min.X) / picture.Bounds.Width - gap) < 1 - gap
+                )
             );
 
     /// <summary>On the wall's own board, as far as the story hangs there.</summary>

@@ -88,7 +88,10 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
             isRinged = true;
         }
-        else if (Pointer.Reach > Far && (round.Progress.HasBrought(from) || fetched.Add(Pointer.Position, from)))
+        else if (
+            Pointer.Reach > Far
+            && ((round.Progress.HasBrought(from) && !IsAnswered(reached)) || fetched.Add(Pointer.Position, from))
+        )
             return;
         // Its end may be nearer to the next one.
         else if (Underlined(round) is [var first, ..] underlined)
@@ -116,6 +119,10 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                 from
             );
     }
+
+    /// <summary>Who goes from what she has counted to the right number means that.</summary>
+    private bool IsAnswered(StagedOption? reached) =>
+        !stage.Rules.IsCheckUp && Round!.IsChosenByTaps && reached is not null && Round.Expects(reached);
 
     /// <summary>The first hand is still on its way, or has only just arrived.</summary>
     private void BringWithOtherHand(Touch touch, StagedRound round)
