@@ -11,8 +11,8 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
 
     private static readonly Vector2 Slot = new(-1.55f, 2.2f);
 
-    /// <summary>From the slot as far as the other end of the board.</summary>
-    private static readonly Vector2 WholeBoard = new(9.6f, 3.3f);
+    /// <summary>The answer may be put anywhere on it.</summary>
+    private static readonly Vector2 Board = new(6.5f, 3.25f);
 
     public override Sprite Icon => Actor.Fairy.Portrait;
 
@@ -24,7 +24,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         stage.Controller(new Game_098_Refresh_ChallengeController());
         stage.Board(520, 260, new Vector2(0, Slot.Y), order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Slot with { X = -Slot.X }, new Vector2(2.4f)) });
-        var setting = stage.DropZone(Slot, size: 2.4f).Reaching(WholeBoard);
+        var setting = stage.DropZone(Slot, size: 2.4f).Reaching(-Board.X / 2, Board.X / 2, Board.Y);
         stage.Options(
             new()
             {

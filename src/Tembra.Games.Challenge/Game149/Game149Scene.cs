@@ -57,7 +57,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         // While the host tells of it, the prize is seen there.
         var number = stage.Prop(Pictures.Balloon, Hub, NumberSize);
         // The dots may as well be put on their number.
-        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3).Reaching(new(12.6f, 2.4f));
+        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3).Reaching(-5, 2.95f, height: 2.4f);
         stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, slot, order: -4);
         stage.Options(
             new()

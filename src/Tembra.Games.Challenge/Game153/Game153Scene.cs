@@ -23,7 +23,7 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
         // Whoever gives it to the squirrel has shown it, too.
         var place = stage
             .DropZone(new Vector2(-1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f)
-            .Reaching(new(9.4f, 2.4f));
+            .Reaching(-2.95f, 2.7f, height: 2.4f);
         stage.Prop(stage.Furniture.Slot(), place.Position, size: 2, place, order: -4);
         stage.Options(
             new()

@@ -14,8 +14,8 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         (1, 1)
     );
 
-    /// <summary>From the letter's bubble as far as the other end of the picture's.</summary>
-    private static readonly Vector2 BothBubbles = new(9.4f, 3);
+    /// <summary>The letter may be put on either.</summary>
+    private static readonly Vector2 BothBubbles = new(6.2f, 3);
 
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
@@ -24,7 +24,9 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
     protected override void Build(Stage stage)
     {
         stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new Vector2(-1.6f, 2.4f), new Vector2(3)) });
-        var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3).Reaching(BothBubbles);
+        var setting = stage
+            .DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3)
+            .Reaching(-BothBubbles.X / 2, BothBubbles.X / 2, BothBubbles.Y);
         var game = stage.Controller(new GP_Game_098_ChallengeController { bubble = setting });
         stage.ForgiveMistakes();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;

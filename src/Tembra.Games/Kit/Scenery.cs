@@ -243,6 +243,13 @@ public static class Scenery
         return thing;
     }
 
+    /// <summary>For a place that reaches to what stands beside it and belongs to it.</summary>
+    public static SceneObject Reaching(this SceneObject thing, float left, float right, float height)
+    {
+        thing.Require<BoxCollider>().Offset = ((left + right) / 2 - thing.Position.X) * Vector2.UnitX;
+        return thing.Reaching(new(right - left, height));
+    }
+
     /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>
     public static SceneObject StandingZone(
         this Stage stage,

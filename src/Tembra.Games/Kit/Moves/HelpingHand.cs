@@ -391,8 +391,8 @@ internal sealed class HelpingHand : Component
         // Whoever taps what still lies there has forgotten it, unless that was a count.
         var hasForgotten = !isMoved && !isInPlace;
         knowsHowToCarry &= !hasForgotten || hasPassedOn;
-        // Who was shown how to carry a wrong thing would do so.
-        var misleads = IsCarried(move) && !stage.Rules.IsCheckUp && IsWrong(move.Thing);
+        // Who was shown how to carry a wrong thing would do so. And who has pulled one away only once may have put it aside.
+        var misleads = !stage.Rules.IsCheckUp && IsWrong(move.Thing) && (IsCarried(move) || misses < Enough);
         var needsToldHow = !misleads && (isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry));
         isOwedHelp = !misleads && !needsToldHow && LiesWhereItLay;
         misses = 0;

@@ -29,7 +29,12 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
     /// <summary>The last one on which it has rested. Others it has only passed.</summary>
     private StagedOption? rested;
 
+    /// <summary>The one at which the finger was farthest from there. Who then goes back has fetched it.</summary>
+    private StagedOption? turnedAt;
+
     private StagedRound? Round => stage.CurrentRound;
+
+    private bool HasReturned => Vector2.Distance(Pointer.Position, Pointer.PressedAt) < Pointer.Reach / 2;
 
     /// <summary>What takes answers, such as a net, may as well be brought to them.</summary>
     private bool IsOnTaker =>
@@ -70,6 +75,8 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         var near = round.Options.FindAll(option => IsReached(option.Object));
         crossed.UnionWith(near);
         var reached = near.MinBy(option => DistanceTo(option.Object.Require<HitArea>().Bounds));
+        if (Vector2.Distance(Pointer.Position, Pointer.PressedAt) >= Pointer.Reach)
+            turnedAt = reached;
         if (reached != last.Answer)
             last = (reached, Clock.Time);
         else if (reached is not null && Clock.Time - last.Since > PulledAnswer.Rest)
@@ -115,6 +122,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                     reached,
                     IsLeftAt(rested) ? rested : null,
                     MayCross(from) && crossed.Count == 1 ? crossed.First() : null,
+                    !stage.Rules.IsCheckUp && HasReturned ? turnedAt : null,
                 ],
                 from
             );
@@ -216,7 +224,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             || (thing.Get<PulledAnswer>() is null && thing.Get<StageButton>() is null)
             || (thing.Get<Tappable>() is not null && (stage.StoryAt(Pointer.Position).Any() || IsOnTaker));
         crossed.Clear();
-        (last, rested) = (default, null);
+        (last, rested, turnedAt) = (default, null, null);
         start = isFree && !(stage.Rules.IsCheckUp && IsPlaything(Pointer.Position)) ? Pointer.Position : null;
     }
 }

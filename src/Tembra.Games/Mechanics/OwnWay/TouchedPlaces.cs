@@ -62,7 +62,7 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
         var ringed = line.HasCarried ? null : line.Ringed;
         var now = ringed ?? to;
         touched.RemoveAll(touch => Clock.Time - touch.Time > FetchedAnswers.Pairing);
-        if (ringed is null && Vector2.Distance(from, now) >= Still)
+        if (ringed is null && (Vector2.Distance(from, now) >= Still || line.IsDrawn))
         {
             touched.Clear();
             return;
