@@ -35,7 +35,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_024OverrideScript());
-        var slot = stage.DropZone(Slot, size: 2.3f).Reaching(-Board.X / 2, Board.X / 2, Board.Y);
+        var slot = stage.DropZone(Slot, size: 2.3f);
         stage.Ending.Before.Fade(slot, 0);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
@@ -48,6 +48,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
                 DropOn = [slot],
             }
         );
+        slot.Reaching(-Board.X / 2, Board.X / 2, Board.Y);
 
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);

@@ -24,7 +24,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         stage.Controller(new Game_098_Refresh_ChallengeController());
         stage.Board(520, 260, new Vector2(0, Slot.Y), order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Slot with { X = -Slot.X }, new Vector2(2.4f)) });
-        var setting = stage.DropZone(Slot, size: 2.4f).Reaching(-Board.X / 2, Board.X / 2, Board.Y);
+        var setting = stage.DropZone(Slot, size: 2.4f);
         stage.Options(
             new()
             {
@@ -37,6 +37,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
                 Input = () => new Game_098_Refresh_InteractionManager(),
             }
         );
+        setting.Reaching(-Board.X / 2, Board.X / 2, Board.Y);
         foreach (var round in stage.Rounds)
             round.Right.Record.targetObjData[0].spriteObject!.Scale = new Vector2(SetSize);
 

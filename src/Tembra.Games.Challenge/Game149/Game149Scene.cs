@@ -56,8 +56,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         stage.Prop(Pointer, Hub + 2.2f * Vector2.UnitY, order: -1);
         // While the host tells of it, the prize is seen there.
         var number = stage.Prop(Pictures.Balloon, Hub, NumberSize);
-        // The dots may as well be put on their number.
-        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3).Reaching(-5, 2.95f, height: 2.4f);
+        var slot = stage.DropZone(Slot, stage.Furniture.Board(200, 200), size: 3);
         stage.Prop(stage.Furniture.Slot(), Slot, size: 2.5f, slot, order: -4);
         stage.Options(
             new()
@@ -71,6 +70,8 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 FreshEachRound = true,
             }
         );
+        // The dots may as well be put on their number.
+        slot.Reaching(-5, 2.95f, height: 2.4f);
 
         var instructions = stage.Each(round => round.Section("spinner"));
         var spinner = wheel.Add(

@@ -20,10 +20,7 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
         );
         stage.Controller(new Game_153_ChallengeController { avatarMouth = SmilingMouth(stage.Cast.AvatarFront) });
         stage.Prop(stage.Furniture.Table(600, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8);
-        // Whoever gives it to the squirrel has shown it, too.
-        var place = stage
-            .DropZone(new Vector2(-1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f)
-            .Reaching(-2.95f, 2.7f, height: 2.4f);
+        var place = stage.DropZone(new Vector2(-1.7f, TableTop + 1.25f), stage.Furniture.Board(180, 180), size: 2.4f);
         stage.Prop(stage.Furniture.Slot(), place.Position, size: 2, place, order: -4);
         stage.Options(
             new()
@@ -34,6 +31,8 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
                 DropOn = [place],
             }
         );
+        // Whoever gives it to the squirrel has shown it, too.
+        place.Reaching(-2.95f, 2.7f, height: 2.4f);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Ending.Before.Fade(place, 0);
         stage.Reunites(round => round.Answer, ShelfTop, step: 1.95f, size: 1.85f);

@@ -24,9 +24,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
     protected override void Build(Stage stage)
     {
         stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new Vector2(-1.6f, 2.4f), new Vector2(3)) });
-        var setting = stage
-            .DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3)
-            .Reaching(-BothBubbles.X / 2, BothBubbles.X / 2, BothBubbles.Y);
+        var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3);
         var game = stage.Controller(new GP_Game_098_ChallengeController { bubble = setting });
         stage.ForgiveMistakes();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
@@ -58,6 +56,7 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
                 Input = () => new GP_Game_098_InteractionManager(),
             }
         );
+        setting.Reaching(-BothBubbles.X / 2, BothBubbles.X / 2, BothBubbles.Y);
         var tapped = stage.Rounds[0].Right;
         tapped.Object.Animated(Beckoning);
         stage.Rounds[0].Correct.Before.Signal(() => game.Leap(tapped.Object), "leap into place");

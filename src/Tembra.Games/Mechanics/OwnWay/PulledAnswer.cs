@@ -76,7 +76,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
         stage
             .StoryAt(Pointer.Position)
             .Any(picture =>
-                !stage.WrongPlaces.Contains(picture.Owner) && !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center)
+                !stage.WrongPlaces.Contains(picture.Owner)
+                && !picture.Bounds.Contains(Get<HitArea>()!.Bounds.Center)
+                && picture.IsPaintedAt(Pointer.Position)
             );
 
     /// <summary>Who lays the fish of a pattern on the next fish only goes along it. But what she lays on the gap fills that.</summary>
@@ -136,7 +138,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
     {
         // There it is tapped.
         if (Pointer.IsTap || Get<HitArea>()!.Contains(Pointer.Position))
+        {
+            // Who has joined it to another and come back, or ringed both, has found that, too.
+            if (passed.FindAll(option => option.Object != Answer) is [_, ..] others && AreFound(others, Round!))
+                Give(others);
             return;
+        }
         if (
             !stage.Course.IsChallengeOver
             && Round is { TogglesMarks: false } round
@@ -174,7 +181,11 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     private IEnumerable<StagedOption> Chosen(StagedOption pulled, StagedRound round)
     {
-        var reached = round.Options.Find(option => option != pulled && IsUnderFinger(option));
+        // Whoever takes a right one need not be the one who shows it.
+        var reached =
+            IsDue(pulled, round) && Pointer.ObjectAt(Pointer.StagePosition)?.Get<Presenter>() is not null
+                ? null
+                : round.Options.Find(option => option != pulled && IsUnderFinger(option));
         if (reached is null && rested is not null && rested != pulled && IsDue(rested, round))
             return [rested];
         if (reached is not null && reached.Object == round.GreenButton?.Thing)

@@ -12,13 +12,13 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
     /// <summary>
     /// Seconds for which a further thing waits that she has touched after its place. She may now have come to the next pair.
     /// </summary>
-    private const double Thought = 1.5;
+    private const double Thought = 1;
 
     /// <summary>
     /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
     /// more, or to one before them.
     /// </summary>
-    private readonly List<(Vector2 Place, double Time, bool IsUsed, bool HasTaken)> touched = [];
+    private readonly List<Touched> touched = [];
 
     /// <summary>
     /// How many things she has touched in a row, and whether it was she who had brought them. She counts them, or reads them, and
@@ -75,18 +75,19 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
             touched is [] || isBrought != row.AreBrought ? (1, isBrought) : (row.Count + (isOther ? 1 : 0), isBrought);
         var meant = Meant;
         var place = touched.FindLastIndex(touch =>
-            touch is { IsUsed: false, HasTaken: false } && meant.Contains(touch) && fetched.Add(now, touch.Place)
+            touch is { IsFree: true, HasTaken: false } && meant.Contains(touch) && fetched.Add(now, touch.Place)
         );
+        Touched? belongsTo = null;
         var isUsed = place >= 0;
         if (isUsed)
             touched[place] = touched[place] with { HasTaken = true };
         else
             // It may as well be the first of the next pair.
-            _ = meant.Exists(touch => touch.HasTaken && fetched.Add(now, touch.Place, Thought));
+            belongsTo = meant.FindLast(touch => touch.HasTaken && fetched.Add(now, touch.Place, Thought));
         // What belongs elsewhere still waits for its place.
         isUsed |=
-            touched.RemoveAll(touch => !touch.IsUsed && meant.Contains(touch) && fetched.Add(touch.Place, now)) > 0;
-        touched.Add((now, Clock.Time, isUsed, HasTaken: false));
+            touched.RemoveAll(touch => touch.IsFree && meant.Contains(touch) && fetched.Add(touch.Place, now)) > 0;
+        touched.Add(new(now, Clock.Time, isUsed) { FreeUntil = belongsTo is null ? null : Clock.Time + Thought });
         if (isUsed)
             row.Count = 0;
     }
@@ -94,13 +95,25 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
     /// <summary>
     /// What she has only counted or thought about stays where it is. Who has touched just what is missing has chosen it.
     /// </summary>
-    private List<(Vector2 Place, double Time, bool IsUsed, bool HasTaken)> Meant =>
+    private List<Touched> Meant =>
         (!fetched.IsHandedIn && Round?.Lesson.IsInOrder != true)
         || fetched.AreAllMissing(touched.FindAll(touch => !touch.IsUsed).ConvertAll(touch => touch.Place))
             ? [.. touched]
-        : touched.FindLast(IsNext) is { Time: > 0 } next ? [next]
+        : touched.FindLast(IsNext) is { } next ? [next]
         : touched.TakeLast(1).ToList();
 
-    private bool IsNext((Vector2 Place, double Time, bool IsUsed, bool HasTaken) touch) =>
+    private bool IsNext(Touched touch) =>
         !fetched.IsHandedIn && !touch.IsUsed && fetched.Next?.Get<HitArea>()?.Contains(touch.Place) == true;
+
+    /// <param name="IsUsed">It has gone to its place, or taken what belongs there.</param>
+    private sealed record Touched(Vector2 Place, double Time, bool IsUsed)
+    {
+        /// <summary>A place that takes several things has taken one.</summary>
+        public bool HasTaken { get; init; }
+
+        /// <summary>From then on, it belongs to the place that she touched before.</summary>
+        public double? FreeUntil { get; init; }
+
+        public bool IsFree => !IsUsed && !(Clock.Time > FreeUntil);
+    }
 }

@@ -3,6 +3,7 @@ using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Solids;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules.OwnWay;
@@ -555,5 +556,22 @@ public sealed class CountingTests
         tester.Touch(turn.Right.Thing);
         tester.Host.Run(3);
         Assert.Equal(before + "1", tester.Results);
+    }
+
+    /// <summary>The gifts are on the table, where she has carried them before.</summary>
+    [Fact]
+    public void A_line_from_what_has_been_counted_to_its_number_is_an_answer()
+    {
+        using var tester = new Playtester("Game_102");
+        tester.PlayToTurn(1);
+        foreach (var x in (int[])[496, 640, 784])
+        {
+            tester.Host.Drag(new Vector2(x, 600), new(640, 280));
+            tester.Host.Run(1);
+        }
+        tester.Host.Run(5);
+        tester.Host.Drag(new Vector2(440, 340), new(416, 630));
+        tester.Host.Run(2);
+        Assert.Equal("1", tester.Results);
     }
 }

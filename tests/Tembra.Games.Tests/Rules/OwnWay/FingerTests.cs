@@ -500,6 +500,29 @@ public sealed class FingerTests
     [InlineData("GP_Game_182", 5, "", "618 130 758 270, 758 130 618 270")]
     // The monsters that show wrong words are sent down to the crowd.
     [InlineData("Game_269", 3, "1", "376 430 420 650, 904 430 870 665")]
+    // She goes from a rabbit to what touches it, past another answer, and back.
+    [InlineData("Game_538", 2, "1", "640 430 368 247, 368 247 640 430")]
+    // She strokes the animal that has fur, and does not carry it away.
+    [InlineData("Game_114", 5, "1", "730 600 760 660, 760 660 730 600, 730 600 760 660")]
+    // The fish of a pattern is laid on the next fish, and an apple on the gap.
+    [InlineData("GP_Game_074", 2, "", "400 617 882 210")]
+    [InlineData("GP_Game_074", 2, "1", "400 617 882 210, 880 617 966 212")]
+    // A letter is put aside, left of the board.
+    [InlineData("Game_098", 1, "", "334 631 250 250")]
+    // Both instruments are joined by a line that ends where it began.
+    [InlineData("Game_201", 5, "11", "480 284 480 468, 480 468 480 284")]
+    // A wrong tray is put on the sand between the legs of the bench.
+    [InlineData("GP_Game_379", 3, "", "392 464 392 680")]
+    // A bubble is given to a crab that shows another one.
+    [InlineData("Game_382", 1, "1", "532 293 748 600")]
+    // Each friend is touched, and then the helmet and the bike.
+    [InlineData(
+        "GP_Game_564",
+        3,
+        "1111",
+        "440 400 440 400, 310 620 310 620, 690 620 690 620, 690 790 690 790, 690 790 690 790, 690 790 690 790, "
+            + "690 790 690 790, 690 790 690 790, 840 400 840 400, 480 620 480 620, 920 620 920 620"
+    )]
     // A balloon has risen on, and its string is under her finger.
     [InlineData("Game_961", 1, "1", "864 610 864 610")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
