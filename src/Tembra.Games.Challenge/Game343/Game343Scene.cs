@@ -77,7 +77,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
         (left.Tag, right.Tag) = (Scenery.PointerOnly, Scenery.PointerOnly);
         foreach (var (basket, fruits) in new[] { (left, game.LeftTargetObj), (right, game.RightTargetObj) })
-        foreach (var part in fruits.Prepend(basket))
+        foreach (var part in fruits.Prepend(basket).Append(Handle(stage, basket)))
             part.OnTap(
                 () => Choose(stage.Rounds[game.ChallengeId - 1], game, basket),
                 when: () => game.draggedComplete
@@ -155,8 +155,16 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     {
         var basket = stage.Prop(stage.Furniture.Basket(400, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
-        stage.Prop(stage.Furniture.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6);
         return basket;
+    }
+
+    private static SceneObject Handle(Stage stage, SceneObject basket)
+    {
+        var handle = stage
+            .Prop(stage.Furniture.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6)
+            .Touchable();
+        handle.Tag = Scenery.PointerOnly;
+        return handle;
     }
 
     /// <summary>A basket fills from its middle to both sides.</summary>

@@ -121,9 +121,13 @@ internal sealed class DrawnLine
     /// <summary>
     /// The middle of what has been ringed, which may be a part of something. Who goes along the hours of a clock stops at one.
     /// </summary>
-    public Vector2? Ringed =>
+    public Vector2? Ringed => RingedIn(WidestRing);
+
+    /// <param name="widest">In units.</param>
+    public Vector2? RingedIn(float widest) =>
         IsDrawn
-        && Bounds.Of([.. way]) is { Width: < WidestRing, Height: < WidestRing, Center: var middle } area
+        && Bounds.Of([.. way]) is { Center: var middle } area
+        && Math.Max(area.Width, area.Height) < widest
         && GoesRound(middle)
         && Vector2.Distance(way[0], way[^1]) < area.Width / 2
             ? middle

@@ -15,6 +15,9 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
     /// <summary>In units. What is wider is a place.</summary>
     private const float WidestToy = 3;
 
+    /// <summary>The part of its way that a finger has left when it is on its way back.</summary>
+    private const float Back = 0.7f;
+
     private readonly DrawnLine line = new();
 
     /// <summary>Where it was taken hold of.</summary>
@@ -34,7 +37,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
 
     private StagedRound? Round => stage.CurrentRound;
 
-    private bool HasReturned => Vector2.Distance(Pointer.Position, Pointer.PressedAt) < Pointer.Reach / 2;
+    private bool HasReturned => Vector2.Distance(Pointer.Position, Pointer.PressedAt) < Back * Pointer.Reach;
 
     /// <summary>What takes answers, such as a net, may as well be brought to them.</summary>
     private bool IsOnTaker =>

@@ -31,6 +31,10 @@ internal sealed class RingedAnswer(Stage stage, FetchedAnswers fetched) : Compon
         var ringed = round.Options.FindAll(option => IsRinged(option.Object));
         if (ringed is [] && Presented(round) is { } presented)
             ringed.Add(presented);
+        // A line that joins what belongs together may go round something else.
+        var joined = round.Options.FindAll(option => line.Crosses(option.Object));
+        if (joined.Count > 1 && ringed.Exists(option => !option.IsRight) && PulledAnswer.AreFound(joined, round))
+            ringed = joined;
         if (!round.IsCollectedByTaps)
         {
             ringed.AddRange(round.Options.Where(option => line.Marks(option.Object)));

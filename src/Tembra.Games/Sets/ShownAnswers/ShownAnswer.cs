@@ -31,6 +31,9 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>In units. What moves further has been carried.</summary>
     private const float Still = 0.2f;
 
+    /// <summary>In units. A large basket is no wider, with a ring around it.</summary>
+    private const float WidestThing = 5.5f;
+
     private readonly DrawnLine line = new();
 
     /// <summary>There are others to show as well, and who goes on to the next has found this one.</summary>
@@ -161,7 +164,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     private static void Tap(StagedOption answer) => answer.Object.Get<InteractionManager>()!.Tap();
 
     /// <summary>Who draws a ring means its middle, wherever she began.</summary>
-    private bool IsMeant => line.Ringed is { } middle ? Pointer.AsIfTapped(middle, isPointedAt) : isPointedAt();
+    private bool IsMeant =>
+        line.RingedIn(WidestThing) is { } middle ? Pointer.AsIfTapped(middle, isPointedAt) : isPointedAt();
 
     protected override void OnUpdate()
     {

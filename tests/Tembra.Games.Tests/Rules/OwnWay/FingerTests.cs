@@ -509,6 +509,13 @@ public sealed class FingerTests
     [InlineData("GP_Game_074", 2, "1", "400 617 882 210, 880 617 966 212")]
     // A letter is put aside, left of the board.
     [InlineData("Game_098", 1, "", "334 631 250 250")]
+    // All four instruments are, and a pillow lies within the line.
+    [InlineData(
+        "Game_417",
+        1,
+        "1111",
+        "328 193 328 393, 328 393 952 593, 952 593 1060 393, 1060 393 952 193, 952 193 328 193"
+    )]
     // Both instruments are joined by a line that ends where it began.
     [InlineData("Game_201", 5, "11", "480 284 480 468, 480 468 480 284")]
     // A wrong tray is put on the sand between the legs of the bench.

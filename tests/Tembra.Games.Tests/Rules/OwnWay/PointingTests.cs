@@ -312,4 +312,31 @@ public sealed class PointingTests
         tester.Host.Run(0.2);
         Assert.False(tester.Course.AwaitsAnswer);
     }
+
+    /// <summary>It holds the apples, of which there are more. She touches its handle, or draws a ring around all of it.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_basket_may_be_shown_by_its_handle_or_with_a_ring(bool isRinged)
+    {
+        using var tester = new Playtester("Game_343");
+        tester.PlayToTurn(1);
+        foreach (
+            var (x, basket) in (ReadOnlySpan<(int, int)>)[(424, 424), (640, 424), (856, 424), (532, 864), (748, 864)]
+        )
+        {
+            tester.Host.Drag(new Vector2(x, 192), new(basket, 440));
+            tester.Host.Run(0.7);
+        }
+        tester.Host.Run(6);
+        if (isRinged)
+            tester.Host.Stroke([
+                .. Enumerable
+                    .Range(0, 25)
+                    .Select(part => part * MathF.Tau / 24)
+                    .Select(turn => new Vector2(424 + 185 * MathF.Sin(turn), 450 - 95 * MathF.Cos(turn))),
+            ]);
+        else
+            tester.Host.TapAt(new(424, 267));
+        tester.Host.Run(4);
+        Assert.Equal("1", tester.Results);
+    }
 }
