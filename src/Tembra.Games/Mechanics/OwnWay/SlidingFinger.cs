@@ -34,12 +34,15 @@ public static class SlidingFinger
     }
 
     /// <summary>
-    /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is.
+    /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is, but a
+    /// wrong one that she pulls away has only been put aside.
     /// </summary>
     public static void LetGo<T>(T caught, bool isRight)
         where T : Component
     {
-        var reached = isRight || Pointer.IsTap ? null : Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>();
-        PulledAnswer.Take((reached ?? caught).Owner);
+        if (isRight || Pointer.IsTap)
+            PulledAnswer.Take(caught.Owner);
+        else if (Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>() is { } reached)
+            PulledAnswer.Take(reached.Owner);
     }
 }

@@ -509,6 +509,8 @@ public sealed class FingerTests
     [InlineData("GP_Game_074", 2, "1", "400 617 882 210, 880 617 966 212")]
     // A letter is put aside, left of the board.
     [InlineData("Game_098", 1, "", "334 631 250 250")]
+    // Two cars that are not blue are pushed off the road.
+    [InlineData("Game_962", 1, "", "570 370 570 720, 628 580 628 720")]
     // All four instruments are, and a pillow lies within the line.
     [InlineData(
         "Game_417",
