@@ -74,6 +74,6 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
         if (balloonGameManager.hostChar.Get<HitArea>()?.Contains(Pointer.Position) == true)
             Tap();
         else
-            SlidingFinger.LetGo(this, balloonGameManager.IsRight(this));
+            SlidingFinger.LetGo(this, balloonGameManager.IsRight);
     }
 }

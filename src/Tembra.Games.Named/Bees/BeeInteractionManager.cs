@@ -92,7 +92,7 @@ public sealed class BeeInteractionManager : Component, IKeyboardTarget
         // It has only lain there.
         if (isRestedOn && !isNext)
             return;
-        SlidingFinger.LetGo(this, isNext);
+        SlidingFinger.LetGo(this, beeGameController.IsNext);
         // Who pulls the bee away from the others means no other.
         if (isNext && UnderFinger is not null)
             foreach (var bee in met.Skip(1).TakeWhile(beeGameController.IsNext))

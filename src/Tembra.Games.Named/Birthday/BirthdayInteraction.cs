@@ -41,7 +41,7 @@ public sealed class BirthdayInteraction : Component, IKeyboardTarget
     /// <summary>What she holds on to does not fly away.</summary>
     public void Hold() => birthdayManager.Count();
 
-    public void LetGo() => SlidingFinger.LetGo(this, isEndGame || birthdayManager.IsRight(myID));
+    public void LetGo() => SlidingFinger.LetGo(this, answer => isEndGame || birthdayManager.IsRight(answer.myID));
 
     protected override void OnDrag() => Hold();
 

@@ -11,5 +11,5 @@ public sealed class CarInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => carGameManager = World.Find<CarGameManager>()!;
 
-    protected override void OnRelease() => SlidingFinger.LetGo(this, carGameManager.IsRight(myID));
+    protected override void OnRelease() => SlidingFinger.LetGo(this, car => carGameManager.IsRight(car.myID));
 }

@@ -98,15 +98,15 @@ public partial class ChallengeController
     }
 
     /// <summary>
-    /// A signal of the skip section, once the host has said that they go on. Who has touched an answer meanwhile has another
-    /// turn.
+    /// A signal of the skip section, once the host has said that they go on. Who touches the stage meanwhile, as
+    /// with a ring around her answer, has another turn.
     /// </summary>
     public void EndLastCall() =>
         Run(async () =>
         {
             if (IsLost || timeLineControllerInstance.Jumps != lastCall.Jump)
                 return;
-            if (StaticGameValues.LastTouchTime > lastCall.Time)
+            if (World.Find<GameInactivityController>()?.TimeUntouched < Clock.Time - lastCall.Time)
             {
                 PromptFinished();
                 return;

@@ -330,7 +330,10 @@ public sealed class CountedAnswers(Stage stage) : Component
     {
         (touched, row) = (null, 0);
         if (!answer.IsRight)
+        {
             corrected = Round;
+            World.Find<LastOneLeft>()?.RuleOut(answer.Thing);
+        }
         answer.Choose();
     }
 
@@ -369,6 +372,9 @@ public sealed class CountedAnswers(Stage stage) : Component
                 several.Touch(tapped);
             return false;
         }
+        // Who strikes out what comes later has not chosen it.
+        if (!isRight && round.Lesson.IsInOrder && !Pointer.IsTap && !isPulled && !stage.Rules.IsCheckUp)
+            return false;
         if (things == 0 && (round.Lesson.IsInOrder || (stage.Rules.IsCheckUp && FindsSeveral)))
             return true;
         // What she has brought is surely meant.

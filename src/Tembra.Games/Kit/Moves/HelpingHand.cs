@@ -31,6 +31,9 @@ internal sealed class HelpingHand : Component
 
     private const double PauseInTouching = 3;
 
+    /// <summary>Seconds after which a child who was told to carry what she has touched only waits for that.</summary>
+    private const double LongestThought = 6;
+
     /// <summary>Who never pauses is asked after this time.</summary>
     private const double LongestTouching = 20;
 
@@ -57,6 +60,9 @@ internal sealed class HelpingHand : Component
 
     /// <summary>When a touch was last seen to have led to something, or somebody last spoke.</summary>
     private double servedAt;
+
+    /// <summary>When something went to its place that she had only touched. She may be about to touch the next.</summary>
+    private double broughtAt = double.NegativeInfinity;
 
     /// <summary>What the last touch should have been, unless it was just that.</summary>
     private Move? meant;
@@ -128,6 +134,7 @@ internal sealed class HelpingHand : Component
     private int Answers => stage.Rig.Root.Require<GameProgressData>().queAnsData.Count;
     private TimeLineManager Timeline => field ??= stage.Rig.Root.Require<TimeLineManager>();
     private StagedRound? Round => stage.CurrentRound;
+    private static FetchedAnswers Fetched => World.Find<FetchedAnswers>()!;
     private static bool IsAnybodyHeard => AudioMixer.Current.Latest(clip => clip.Leads) is not null;
 
     /// <summary>The game has taken what was carried, wherever that was let go. Else all would be as before.</summary>
@@ -172,10 +179,30 @@ internal sealed class HelpingHand : Component
                 Answers == answers && before?.HasChanged == false ? misses : 0,
                 isOwedHelp && Answers == answers
             );
+        // A finger that slides along the places has touched the last one only now.
+        if (
+            Pointer.WentUp
+            && Pointer.LastTarget is null
+            && Round is { } round
+            && (IsOnPlace(round) || stage.StoryAt(Pointer.Position).Any())
+        )
+        {
+            pointedSince = touchedAt = Clock.Time;
+            PointedAt.HearOut();
+        }
         if (IsAnybodyHeard)
             servedAt = Clock.Time;
         else if (
+            toldOf is { } chosen
+            && carriedIn == Round
+            && stage.Course.AwaitsAnswer
+            && Clock.Time - Math.Max(touchedAt, Timeline.PausedSince) > LongestThought
+            && (Fetched.BringAll(counted, knowsHow: true) || Fetched.Bring(chosen))
+        )
+            toldOf = null;
+        else if (
             !Pointer.IsDown
+            && Clock.Time - broughtAt > LongestSlip
             && (
                 stage.Course.HasLongBeenSilent
                 || (WaitsInVain && stage.Course is { AwaitsAnswer: true, RemindsChild: true })
@@ -199,6 +226,9 @@ internal sealed class HelpingHand : Component
         if (meant is { Way: null })
             misses = 0;
     }
+
+    /// <summary>What she has only touched goes to its place by itself.</summary>
+    public void Serve() => (misses, broughtAt) = (0, Clock.Time);
 
     private static bool IsCarried(Move move) => move.Way is not null;
 
@@ -278,7 +308,8 @@ internal sealed class HelpingHand : Component
                 PointedAt.Answer();
         }
         else if (
-            round.Turns.Find(turn => ChoosesPlace(turn) && turn.When?.Invoke() != false) is { } turn
+            round.Turns.Find(turn => ChoosesPlace(turn) && turn.When?.Invoke() != false)
+                is { Right.Thing.IsActive: true } turn
             && IsOnPlace(round)
         )
             Point(turn.Right);
@@ -396,9 +427,10 @@ internal sealed class HelpingHand : Component
         var needsToldHow = !misleads && (isOwedHelp || !IsCarried(move) || (isLifted && !knowsHowToCarry));
         isOwedHelp = !misleads && !needsToldHow && LiesWhereItLay;
         misses = 0;
-        if (IsCarried(move) && World.Find<FetchedAnswers>()!.BringAll(counted))
-            return;
-        if (IsCarried(move) && toldOf is not null && World.Find<FetchedAnswers>()!.Bring(toldOf))
+        if (
+            IsCarried(move)
+            && (Fetched.BringAll(counted, knowsHowToCarry) || (toldOf is not null && Fetched.Bring(toldOf)))
+        )
             return;
         toldOf = needsToldHow ? touched : null;
         // A hand that tapped the thing would seem to choose it as the answer. The first round may have one of its own.

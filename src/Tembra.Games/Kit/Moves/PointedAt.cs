@@ -11,13 +11,19 @@ public sealed class PointedAt : Component
     /// </summary>
     public static void Answer()
     {
+        HearOut();
+        World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
+        Fx.Ripple.PlayAt(Pointer.Position);
+    }
+
+    /// <summary>She may still be counting.</summary>
+    public static void HearOut()
+    {
         if (
             World.Find<CountingFinger>()?.IsCounting == true
             || Clock.Time - World.Find<TimeLineManager>()!.PausedSince < LongestCount
         )
             StaticGameValues.StampTouch();
-        World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
-        Fx.Ripple.PlayAt(Pointer.Position);
     }
 
     protected override void OnTap()

@@ -18,6 +18,9 @@ internal sealed class DrawnLine
     /// <summary>In units. A wider ring is drawn around several things.</summary>
     private const float WidestRing = 3.5f;
 
+    /// <summary>In units. So wide is a ring around a row on a shelf, or around a large basket.</summary>
+    public const float WidestGroup = 7.5f;
+
     /// <summary>In units from its edge. A line that comes no further into a thing has only grazed it.</summary>
     private const float Graze = 0.4f;
 
@@ -45,6 +48,17 @@ internal sealed class DrawnLine
     /// <summary>In units. A hand that goes straight from one thing to another strays no further.</summary>
     private const float Bow = 1;
 
+    /// <summary>In units. No finger that rests is quite still.</summary>
+    private const float Still = 0.25f;
+
+    /// <summary>How much longer than its reach a stroke may be, and how much a scribble is at least.</summary>
+    private const float Straight = 1.2f;
+    private const float Scribble = 3.2f;
+    private const float Slant = 0.3f;
+
+    /// <summary>How much of a thing a level line goes over at least that crosses it out.</summary>
+    private const float Across = 0.75f;
+
     private readonly List<Vector2> way = [];
 
     /// <summary>Where the answers were in the last frame.</summary>
@@ -55,6 +69,12 @@ internal sealed class DrawnLine
 
     /// <summary>The finger was lifted in the last frame. A hand that rested beside it may be lifted later.</summary>
     private bool hasEnded;
+
+    /// <summary>Where the finger has stayed, and since when.</summary>
+    private (Vector2 Place, double Since) rest;
+
+    /// <summary>In seconds, for how long it has hardly moved.</summary>
+    public double Rest => Clock.Time - rest.Since;
 
     /// <summary>Something has come along with the finger.</summary>
     public bool HasCarried { get; private set; }
@@ -68,6 +88,9 @@ internal sealed class DrawnLine
         select Vector2.Lerp(part.First, part.Second, (float)step / StepsBetween);
 
     public float Length => Points.Zip(Points.Skip(1), Vector2.Distance).Sum();
+
+    /// <summary>How far it gets from where it began.</summary>
+    private float Reach => Points.Max(point => Vector2.Distance(point, way[0]));
 
     /// <summary>Else the finger has only touched something.</summary>
     public bool IsDrawn => Points.Any(point => Vector2.Distance(point, way[0]) > Over);
@@ -102,6 +125,8 @@ internal sealed class DrawnLine
             start = Pointer.LastTarget is { } thing && thing.Get<HitArea>() is { } area ? (thing, area.Bounds) : null;
             places = [];
         }
+        if (Pointer.WentDown || Vector2.Distance(Pointer.Position, rest.Place) > Still)
+            rest = (Pointer.Position, Clock.Time);
         if (Pointer.IsDown || Pointer.WentUp)
             GoAlong();
         hasEnded = Pointer.WentUp && !Pointer.IsDown;
@@ -167,6 +192,26 @@ internal sealed class DrawnLine
                 && line.Max.Y < area.Center.Y - area.Height / 4
             )
         );
+
+    /// <summary>
+    /// As on paper, or by pulling the thing away. Who reads a word, traces a letter or counts the dots on a card does not cross
+    /// that out.
+    /// </summary>
+    public bool StrikesOut(SceneObject thing) =>
+        Crosses(thing)
+        && thing.Get<HitArea>()!.Bounds is var area
+        && (
+            !area.Grown(Under).Contains(way[^1])
+            || (
+                Reach > Math.Min(area.Width, area.Height) / 2
+                && (
+                    Length > Scribble * Reach || (Length < Straight * Reach && (IsSteep || Reach > Across * area.Width))
+                )
+            )
+        );
+
+    /// <summary>Words are read along a level line, which is no longer than they are.</summary>
+    private bool IsSteep => Math.Abs(way[^1].Y - way[0].Y) > Slant * Math.Abs(way[^1].X - way[0].X);
 
     /// <summary>However far its tail reaches.</summary>
     public bool IsTickOn(SceneObject thing) =>

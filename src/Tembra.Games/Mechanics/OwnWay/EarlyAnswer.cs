@@ -65,7 +65,12 @@ internal sealed class EarlyAnswer(Stage stage) : Component
     /// <summary>An answer that was tapped, or pulled to where it belongs, while nothing is judged.</summary>
     public void Keep(InteractionManager answer)
     {
-        if (StaticGameValues.CanClickGameOptions || idle.Contains(Pointer.Finger) || !MayBeEarly(answer.Owner))
+        if (
+            StaticGameValues.CanClickGameOptions
+            || idle.Contains(Pointer.Finger)
+            || !IsShown(answer.Owner)
+            || !MayBeEarly(answer.Owner)
+        )
             return;
         // Where one is enough, she may think again while he still asks.
         if (stage.Rules.IsCheckUp || round!.TakesOneAnswer)
@@ -96,6 +101,10 @@ internal sealed class EarlyAnswer(Stage stage) : Component
         );
         otherAt = Clock.Time;
     }
+
+    /// <summary>She may play where it has yet to appear.</summary>
+    private static bool IsShown(SceneObject answer) =>
+        answer.GetAllInChildren<SpriteRenderer>().Any(picture => picture is { IsLive: true, IsVisible: true });
 
     private static bool IsJustTouched((InteractionManager, double Time, bool) tap) => Clock.Time < tap.Time + Passing;
 

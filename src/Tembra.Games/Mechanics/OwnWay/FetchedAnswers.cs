@@ -22,6 +22,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     /// <summary>She puts something together, which is judged once she hands it in.</summary>
     public bool IsHandedIn => Round?.Turns.Exists(turn => turn is { HandIn: not null, Right.Onto: not null }) == true;
 
+    /// <summary>Several things belong each to another place.</summary>
+    public bool IsMatching =>
+        Round?.Turns.Select(turn => turn.Right).Where(move => move.Onto is not null).ToList() is [_, _, ..] moves
+        && moves.DistinctBy(move => move.Onto).Count() == moves.Count
+        && moves.DistinctBy(move => move.Thing).Count() == moves.Count;
+
     /// <summary>One thing may go after the other, and this is the one that is due.</summary>
     public SceneObject? Next => Round?.Turns.ElementAtOrDefault(Round.Progress.Next)?.Right.Thing;
 
@@ -41,7 +47,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
     {
         // Who has not heard the end of a question touches things for fun before it.
         if (!StaticGameValues.CanClickGameOptions)
-            fetched.RemoveAll(next => Clock.Time - next.Time > Pairing);
+            fetched.RemoveAll(next => Clock.Time - next.Time > Pairing && !IsOpenBefore(next.Answer));
         if (Pointer.WentDown || stage.Course.IsChallengeOver)
             fetched.RemoveAll(next =>
                 stage.Course.IsChallengeOver
@@ -51,7 +57,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             Due is { Answer: not null } next
             && !Pointer.IsDown
             && Pointer.TakenByKey is null
-            && StaticGameValues.CanClickGameOptions
+            && (StaticGameValues.CanClickGameOptions || IsOpenBefore(next.Answer))
         )
         {
             // What is to be tapped before it is carried has been chosen with its place.
@@ -63,26 +69,32 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         }
     }
 
+    /// <summary>Some games let things be carried before they take answers.</summary>
+    private bool IsOpenBefore(SceneObject thing) =>
+        Round?.Turns.Exists(turn => turn.Right.Thing == thing && turn.When?.Invoke() == true) == true;
+
     /// <summary>The others have had to wait for it.</summary>
     private void Arrive(SceneObject answer, Vector2 place)
     {
         fetched.RemoveAll(next => next.Answer == answer && next.Place == place);
+        World.Find<HelpingHand>()?.Serve();
         for (var next = 0; next < fetched.Count; next++)
             fetched[next] = fetched[next] with { Time = Math.Max(fetched[next].Time, Clock.Time) };
     }
 
     /// <summary>She has touched both, or pulled from one to the other.</summary>
     /// <param name="delay">In seconds. Until then the thing may still be meant for another place.</param>
-    public bool Add(Vector2 thing, Vector2 place, double delay = 0) =>
+    /// <param name="isOverOther">The place may be touched on what lies there already.</param>
+    public bool Add(Vector2 thing, Vector2 place, double delay = 0, bool isOverOther = false) =>
         Round is { } round
         && round
             .Turns.Select(turn => turn.Right.Thing)
             .Union(round.Options.Select(option => option.Object))
             .Where(answer => answer.IsActive && answer.Get<HitArea>()?.Contains(thing) == true)
-            .Any(answer => Add(answer, place, delay));
+            .Any(answer => Add(answer, place, delay, isOverOther));
 
     /// <returns>Whether that is a place to which the answer belongs, and it does not lie in any yet.</returns>
-    public bool Add(SceneObject answer, Vector2 from, double delay = 0)
+    public bool Add(SceneObject answer, Vector2 from, double delay = 0, bool isOverOther = false)
     {
         var places = PlacesFor(answer).Select(place => place?.Get<HitArea>()).OfType<HitArea>().ToList();
         var open = places.FindAll(place => place.IsLive);
@@ -90,7 +102,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             answer.Get<InteractionManager>()?.IsChangedByTaps == true
             || places.Exists(place => place.Contains(answer.Position))
             || (open.Find(place => IsAtGroup(place, from)) ?? open.Find(place => place.Contains(from))) is not { } place
-            || IsCounted(from, place)
+            || (!isOverOther && IsCounted(from, place))
         )
             return false;
         var spots = SpotsIn(place);
@@ -131,18 +143,19 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             is { Right.Onto: { } place } turn
         && (turn.Wrong ?? MistakeAt(place, round)) is { } wrong
         && wrong.Thing != thing
-        && Add(thing, MiddleOf(place));
+        && Add(thing, MiddleOf(place), isOverOther: true);
 
     /// <summary>
     /// Several are to be carried, and whoever has touched just these, and no other, has found them all. Where each goes must
     /// not be a question, too.
     /// </summary>
+    /// <param name="knowsHow">She has carried something before. Who then only touches some of them has found these.</param>
     /// <returns>Whether any is now on its way.</returns>
-    public bool BringAll(HashSet<SceneObject> touched)
+    public bool BringAll(HashSet<SceneObject> touched, bool knowsHow)
     {
         if (
             stage.Rules.IsCheckUp
-            || touched.Count < 2
+            || touched.Count < (knowsHow ? 1 : 2)
             || IsHandedIn
             || Round is not { } round
             || round.Turns.Exists(turn => turn.Right.Thing == turn.Wrong?.Thing)
@@ -150,13 +163,18 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             return false;
         var missing = round
             .Turns.Select(turn => turn.Right)
-            .Where(move => move.Onto is { } place && !IsIn(move.Thing, place))
+            .Where(move =>
+                move is { Onto: { } place, Thing: var thing }
+                && thing.Get<HitArea>()?.IsLive == true
+                && !IsIn(thing, place)
+            )
             .DistinctBy(move => move.Thing)
             .ToList();
+        var found = missing.FindAll(move => touched.Contains(move.Thing));
         var hasChosen = round.Options.Exists(option => !option.IsRight && !touched.Contains(option.Object));
-        if (!hasChosen || !touched.SetEquals(missing.Select(move => move.Thing)))
+        if (!hasChosen || found.Count != touched.Count || !(knowsHow || found.Count == missing.Count))
             return false;
-        return missing.FindAll(move => Add(move.Thing, MiddleOf(move.Onto!))) is not [];
+        return found.FindAll(move => Add(move.Thing, MiddleOf(move.Onto!))) is not [];
     }
 
     /// <summary>Just as many right things as are still missing before she hands it in, and nothing else.</summary>
@@ -167,6 +185,16 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && touched.TrueForAll(point =>
             Round.Options.Exists(option => option.IsRight && option.Object.Get<HitArea>()?.Contains(point) == true)
         );
+
+    /// <summary>
+    /// More than are asked for, where she has to know herself when there are enough: who hands it in too early has made a
+    /// mistake.
+    /// </summary>
+    public bool AreTooMany(int things) =>
+        Round is { GreenButton.Thing: var button, Turns: var turns }
+        && turns.FindAll(turn => turn.Right.Onto is not null) is var wanted
+        && wanted.Exists(turn => turn.Wrong?.Thing == button)
+        && things > wanted.Count;
 
     /// <summary>
     /// What may be brought there wrongly, or handed in too early, if that is the only place, and the order does not matter.

@@ -30,6 +30,24 @@ internal static class JoinedAnswers
         return joined is [] ? null : joined;
     }
 
+    /// <param name="isFree">It may begin before the first and end beyond the last.</param>
+    /// <returns>Those that it joins where any order will do; none if there is a mistake among them.</returns>
+    public static List<StagedOption> Found(DrawnLine line, StagedRound round, bool isFree = false)
+    {
+        var met = Met(line, round);
+        List<StagedOption> meant =
+        [
+            .. met.Where((visit, place) => visit.IsMeant || (isFree && (place == 0 || place == met.Count - 1)))
+                .Select(visit => visit.Answer)
+                .Distinct(),
+        ];
+        return PulledAnswer.AreFound(meant, round) ? meant : [];
+    }
+
+    /// <summary>Who goes along all of them only reads them.</summary>
+    public static bool TurnsAtMistake(DrawnLine line, StagedRound round) =>
+        Met(line, round).Exists(visit => visit.IsMeant && !round.Expects(visit.Answer));
+
     private static bool IsNextOrLast(StagedOption answer, StagedRound round, int found) =>
         PulledAnswer.IsDue(answer, round, found) || PulledAnswer.IsDue(answer, round, found - 1);
 

@@ -2,8 +2,7 @@ namespace Tembra.Games.Mechanics;
 
 /// <summary>
 /// Who strikes out a wrong answer, as on paper, has not chosen it, and who strikes out all of them has chosen what is left.
-/// Only a single one, or just as many as she has yet to find, does not tell what she means. She may use both hands. Nor has
-/// she chosen any who covers several at once.
+/// Only the first one does not tell what she means. She may use both hands. Nor has she chosen any who covers several at once.
 /// </summary>
 internal sealed class LastOneLeft(Stage stage) : Component
 {
@@ -12,12 +11,24 @@ internal sealed class LastOneLeft(Stage stage) : Component
 
     private readonly HashSet<StagedOption> crossed = [];
 
+    /// <summary>What she has been told to be wrong she need not strike out.</summary>
+    private readonly HashSet<SceneObject> mistakes = [];
+
+    private StagedRound? round;
+
     private bool isCovering;
+
+    public void RuleOut(SceneObject mistake) => mistakes.Add(mistake);
 
     protected override void OnUpdate()
     {
         if (stage.Course.IsChallengeOver)
             crossed.Clear();
+        if (stage.CurrentRound != round)
+        {
+            round = stage.CurrentRound;
+            mistakes.Clear();
+        }
         foreach (var touch in Pointer.Touches)
         {
             if (!lines.TryGetValue(touch.Finger, out var line))
@@ -50,24 +61,34 @@ internal sealed class LastOneLeft(Stage stage) : Component
     {
         if (
             !line.IsDrawn
+            || line.RingedIn(DrawnLine.WidestGroup) is not null
             || round.Options.FindAll(option => PartsOf(option).Any(line.Crosses)) is not [{ IsRight: false } answer]
             || IsBrought(line.Points[0], answer)
+            || (Pointer.LastTarget == answer.Object && answer.Object.Get<PulledAnswer>()?.IsGiven == true)
         )
         {
             crossed.Clear();
             return;
         }
-        crossed.Add(answer);
         if (line.Length > SlidingFinger.Slip)
             World.Find<CountedAnswers>()!.CrossOut();
+        if (!PartsOf(answer).Any(line.StrikesOut))
+        {
+            crossed.Clear();
+            return;
+        }
+        crossed.Add(answer);
         // A button that only ends the round she presses herself.
         var left = round.Options.FindAll(option =>
-            !crossed.Contains(option) && IsOpen(option) && option.Object != round.GreenButton?.Thing
+            !crossed.Contains(option)
+            && !mistakes.Contains(option.Object)
+            && IsOpen(option)
+            && option.Object != round.GreenButton?.Thing
         );
         if (
             !left.Exists(option => !option.IsRight)
-            && crossed.Count > 1
-            && crossed.Count != left.Count
+            && crossed.Count + mistakes.Count > 1
+            && (crossed.Count != left.Count || !stage.Rules.IsCheckUp)
             && (left is [_] || PulledAnswer.AreFound(left, round))
         )
             left.FirstOrDefault()?.Object.Get<PulledAnswer>()?.Give(left);

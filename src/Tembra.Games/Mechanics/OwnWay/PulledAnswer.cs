@@ -20,6 +20,9 @@ internal sealed class PulledAnswer(Stage stage) : Component
     /// <summary>Seconds on an answer after which the finger has rested there.</summary>
     internal const double Rest = 0.4;
 
+    /// <summary>Who goes over more answers, and on, only reads them.</summary>
+    private const int Pair = 2;
+
     /// <summary>Seconds from one answer in order to the next, before the child can touch another.</summary>
     private const double Pace = 0.15;
 
@@ -62,14 +65,29 @@ internal sealed class PulledAnswer(Stage stage) : Component
 
     /// <summary>Who is asked for the teddy next to the table may take him there from any picture.</summary>
     private bool IsBrought =>
-        Distance > Away
-        && !HasPointedAlong
+        !HasPointedAlong
         && !IsOnItsLike
         && !HasTurnedBack
         && !IsThrownOut
         && !line.IsHalfACrossOn(Owner)
         && Round?.Options.Exists(option => option is { IsRight: true, Choice.Value: Position }) != true
-        && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
+        && HasReached;
+
+    /// <summary>Something to which it may belong. What is put aside lies elsewhere.</summary>
+    private bool HasReached => Distance > Away && (IsOnItsPlace || IsWithHost || IsOnStory || IsOnBoard);
+
+    /// <summary>Who puts a wrong one aside does not leave it where somebody or something would take the right one.</summary>
+    public bool IsGiven =>
+        HasReached
+        || (
+            Distance > Away
+            && (
+                StageCharacter.At(Pointer.Position) is not null
+                || Round?.AlsoPulledTo.Exists(place =>
+                    place.Get<SpriteRenderer>()?.Bounds.Contains(Pointer.Position) == true
+                ) == true
+            )
+        );
 
     /// <summary>It has left what it stood on.</summary>
     private bool IsOnStory =>
@@ -128,7 +146,7 @@ internal sealed class PulledAnswer(Stage stage) : Component
             return;
         if (option != last.Answer)
             last = (option, Clock.Time);
-        else if (Clock.Time - last.Since > Rest)
+        else if (Math.Min(Clock.Time - last.Since, line.Rest) > Rest)
             rested = option;
         if (!passed.Contains(option))
             passed.Add(option);
@@ -140,7 +158,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
         if (Pointer.IsTap || Get<HitArea>()!.Contains(Pointer.Position))
         {
             // Who has joined it to another and come back, or ringed both, has found that, too.
-            if (passed.FindAll(option => option.Object != Answer) is [_, ..] others && AreFound(others, Round!))
+            if (Round?.Options.Find(option => option.Object == Answer) is not { } own || !Round.Expects(own))
+                return;
+            var others = passed.FindAll(option => option != own);
+            if (others.Count > 0 && !AreFound(others, Round))
+                others = JoinedAnswers.Found(line, Round).FindAll(option => option != own);
+            if (others.Count > 0)
                 Give(others);
             return;
         }
@@ -198,19 +221,43 @@ internal sealed class PulledAnswer(Stage stage) : Component
                 return [pulled];
         }
         var isRight = IsDue(pulled, round);
-        if (reached is null)
+        // A line that joins two may end beyond the second.
+        if (
+            reached is null
+            && isRight
+            && passed.Count > 1
+            && AreFound([pulled, passed[^1]], round)
+            && IsBeside(passed[^1])
+        )
+            reached = passed[^1];
+        // Nor has she chosen who goes along all of them and on.
+        if (
+            reached is null
+            && !HasReached
+            && StageCharacter.At(Pointer.Position) is null
+            && (passed.Count > Pair || (passed.Count > 1 && JoinedAnswers.TurnsAtMistake(line, round)))
+        )
+            return [];
+        if (reached is null || reached == pulled)
             return ((isRight || stage.Rules.IsCheckUp) && !IsMarked(round)) || IsBrought ? [pulled] : [];
         if (isRight && line.IsTickOn(pulled.Object))
             return [pulled];
         return !IsDue(reached, round, after: isRight ? 1 : 0) ? []
             : !isRight || round.TakesOneAnswer ? [reached]
-            : IsStroke(round) ? passed.FindAll(round.Expects)
+            // She may choose two of those that would do.
+            : passed.Count(round.Expects) > round.Turns.Count ? []
+            : IsStroke(round) ? (JoinedAnswers.TurnsAtMistake(line, round) ? [] : passed.FindAll(round.Expects))
             : [pulled, reached];
     }
 
+    private static bool IsBeside(StagedOption option) =>
+        option.Object.Get<HitArea>()?.Bounds.Grown(DrawnLine.Under).Contains(Pointer.Position) == true;
+
     /// <summary>Whether one line may find them all, as it goes over or under them.</summary>
     internal static bool AreFound(IEnumerable<StagedOption> answers, StagedRound round) =>
-        round is { IsCollectedByTaps: true, Lesson.IsInOrder: false } && answers.All(round.Expects);
+        round is { IsCollectedByTaps: true, Lesson.IsInOrder: false }
+        && answers.All(round.Expects)
+        && answers.Count() <= round.Turns.Count;
 
     private bool IsStroke(StagedRound round) =>
         !round.Lesson.IsInOrder

@@ -82,7 +82,7 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             turnedAt = reached;
         if (reached != last.Answer)
             last = (reached, Clock.Time);
-        else if (reached is not null && Clock.Time - last.Since > PulledAnswer.Rest)
+        else if (reached is not null && Math.Min(Clock.Time - last.Since, line.Rest) > PulledAnswer.Rest)
             rested = reached;
         if (!isLifted)
             return;
@@ -94,6 +94,8 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         // Nor does she if she rings this.
         if (round.Options.FindAll(option => line.IsAround(option.Object)) is [_, ..] ringed)
         {
+            if (ringed.Count > 1 && !PulledAnswer.AreFound(ringed, round))
+                return;
             crossed.IntersectWith(ringed);
             (reached, rested) = (ringed.Find(option => option == reached), ringed.Find(option => option == rested));
             isRinged = true;
@@ -119,17 +121,28 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
             && (IsLine(from) || (isUnderlined && !stage.Rules.IsCheckUp))
         )
             crossed.First().Object.Get<PulledAnswer>()?.Give(crossed);
+        else if (!stage.Rules.IsCheckUp && JoinedAnswers.Found(line, round, IsLine(from)) is [var first, _, ..] both)
+            first.Object.Get<PulledAnswer>()?.Give(both);
         else
             Give(
                 [
                     reached,
                     IsLeftAt(rested) ? rested : null,
-                    MayCross(from) && crossed.Count == 1 ? crossed.First() : null,
+                    MayCross(from) ? OnlyOne(round) : null,
                     !stage.Rules.IsCheckUp && HasReturned ? turnedAt : null,
                 ],
                 from
             );
     }
+
+    /// <summary>The one that the line goes over, or else beside.</summary>
+    private StagedOption? OnlyOne(StagedRound round) =>
+        round.Options.FindAll(option => IsOpen(option.Object) && line.Crosses(option.Object)) switch
+        {
+            [var option] => option,
+            [] when crossed.Count == 1 => crossed.First(),
+            _ => null,
+        };
 
     /// <summary>Who goes from what she has counted to the right number means that.</summary>
     private bool IsAnswered(StagedOption? reached) =>
@@ -173,14 +186,18 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
     {
         // A button that only ends the round is no answer.
         if (
-            meant.OfType<StagedOption>().FirstOrDefault(option => stage.Rules.IsCheckUp || Round!.IsChosen(option))
+            meant.OfType<StagedOption>().FirstOrDefault(option => stage.Rules.IsCheckUp || IsChosen(option))
                 is { Object: var answer }
             && (line.IsAround(answer) || !fetched.Add(answer, from))
-            && !(Pointer.Reach > Far && !stage.StoryAt(from).Any() && fetched.Bring(answer))
+            && !(Pointer.Reach > Far && fetched.Bring(answer))
             && (answer.Get<InteractionManager>() is not null || answer.Get<Tappable>() is not null)
         )
             PulledAnswer.Take(answer);
     }
+
+    /// <summary>What comes later in an order may be struck out.</summary>
+    private bool IsChosen(StagedOption option) =>
+        Round!.Lesson.IsInOrder ? PulledAnswer.IsDue(option, Round) : Round.IsChosen(option);
 
     /// <summary>Who puts the ball into a wagon, or has a visitor walk to the apple, has not answered.</summary>
     private bool IsPlaything(Vector2 place) =>
@@ -209,7 +226,11 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                         : DrawnLine.Under
                     )
                     .Contains(Pointer.Position)
-                && Pointer.ObjectAt(Camera.WorldToStage(area.Center))?.IsWithin(answer) == true;
+                && IsOpen(answer);
+
+    private static bool IsOpen(SceneObject answer) =>
+        answer.Get<HitArea>() is { } area
+        && Pointer.ObjectAt(Camera.WorldToStage(area.Bounds.Center))?.IsWithin(answer) == true;
 
     /// <summary>Of two answers, one below the other, a line underlines the upper one only if it is nearer to that.</summary>
     private static float DistanceTo(Bounds area) =>

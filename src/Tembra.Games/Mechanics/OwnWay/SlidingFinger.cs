@@ -34,15 +34,15 @@ public static class SlidingFinger
     }
 
     /// <summary>
-    /// Takes the answer on which she lets go, or else the one that she has caught. A right one is hers wherever that is, but a
-    /// wrong one that she pulls away has only been put aside.
+    /// Takes the answer that she has caught, or else the one on which she lets go. A right one is hers wherever that is, but a
+    /// wrong one that she pulls away has only been put aside, and one to which she slides has been read.
     /// </summary>
-    public static void LetGo<T>(T caught, bool isRight)
+    public static void LetGo<T>(T caught, Predicate<T> isRight)
         where T : Component
     {
-        if (isRight || Pointer.IsTap)
+        if (isRight(caught) || Pointer.IsTap)
             PulledAnswer.Take(caught.Owner);
-        else if (Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>() is { } reached)
+        else if (Pointer.ObjectAt(Pointer.StagePosition)?.Get<T>() is { } reached && isRight(reached))
             PulledAnswer.Take(reached.Owner);
     }
 }

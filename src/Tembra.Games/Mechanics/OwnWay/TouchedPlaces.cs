@@ -14,6 +14,9 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
     /// </summary>
     private const double Thought = 1;
 
+    /// <summary>Who touches so many in a row, each of which has a place of its own, reads them.</summary>
+    private const int Several = 3;
+
     /// <summary>
     /// What she has touched lately, the last one last. Several things may go to the place that follows, which then waits for no
     /// more, or to one before them.
@@ -74,6 +77,12 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
         row =
             touched is [] || isBrought != row.AreBrought ? (1, isBrought) : (row.Count + (isOther ? 1 : 0), isBrought);
         var meant = Meant;
+        // She has only counted them, up to the last one.
+        if (touched.Count > 1 && fetched.AreTooMany(row.Count - 1))
+        {
+            touched.RemoveRange(0, touched.Count - 1);
+            meant = [.. touched];
+        }
         var place = touched.FindLastIndex(touch =>
             touch is { IsFree: true, HasTaken: false } && meant.Contains(touch) && fetched.Add(now, touch.Place)
         );
@@ -84,9 +93,13 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
         else
             // It may as well be the first of the next pair.
             belongsTo = meant.FindLast(touch => touch.HasTaken && fetched.Add(now, touch.Place, Thought));
+        // Nor has she counted who touches a single one before those that lie in their place, if their number is not asked for.
+        var isAlone = touched.Count(touch => !touch.IsUsed) == 1 && Round?.GreenButton is null;
         // What belongs elsewhere still waits for its place.
         isUsed |=
-            touched.RemoveAll(touch => touch.IsFree && meant.Contains(touch) && fetched.Add(touch.Place, now)) > 0;
+            touched.RemoveAll(touch =>
+                touch.IsFree && meant.Contains(touch) && fetched.Add(touch.Place, now, isOverOther: isAlone)
+            ) > 0;
         touched.Add(new(now, Clock.Time, isUsed) { FreeUntil = belongsTo is null ? null : Clock.Time + Thought });
         if (isUsed)
             row.Count = 0;
@@ -96,7 +109,8 @@ internal sealed class TouchedPlaces(Stage stage, FetchedAnswers fetched) : Compo
     /// What she has only counted or thought about stays where it is. Who has touched just what is missing has chosen it.
     /// </summary>
     private List<Touched> Meant =>
-        (!fetched.IsHandedIn && Round?.Lesson.IsInOrder != true)
+        fetched.IsMatching && row.Count > Several ? [.. touched.TakeLast(1)]
+        : (!fetched.IsHandedIn && Round?.Lesson.IsInOrder != true)
         || fetched.AreAllMissing(touched.FindAll(touch => !touch.IsUsed).ConvertAll(touch => touch.Place))
             ? [.. touched]
         : touched.FindLast(IsNext) is { } next ? [next]

@@ -31,9 +31,6 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <summary>In units. What moves further has been carried.</summary>
     private const float Still = 0.2f;
 
-    /// <summary>In units. A large basket is no wider, with a ring around it.</summary>
-    private const float WidestThing = 5.5f;
-
     private readonly DrawnLine line = new();
 
     /// <summary>There are others to show as well, and who goes on to the next has found this one.</summary>
@@ -85,7 +82,8 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
     /// <param name="isLoose">
     /// Nobody counts along the picture, so she may also take the answer to something else in it.
     /// </param>
-    public static void AllowInPicture(
+    /// <returns>Null if the picture does not show it.</returns>
+    public static ShownAnswer? AllowInPicture(
         Stage stage,
         StagedRound round,
         SpriteRenderer picture,
@@ -93,21 +91,20 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
         bool isLoose = false
     )
     {
-        if (round.Lesson.AnswerAt is { } at)
-            picture
-                .Owner.Add(
-                    Of(
-                        stage,
-                        round,
-                        () =>
-                        {
-                            var (min, max) = picture.Bounds;
-                            var row = new Bounds(min with { Y = min.Y + foot }, max);
-                            return IsIn(row, at, row.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt);
-                        }
-                    )
-                )
-                .isLoose = isLoose;
+        if (round.Lesson.AnswerAt is not { } at)
+            return null;
+        var shown = Of(
+            stage,
+            round,
+            () =>
+            {
+                var (min, max) = picture.Bounds;
+                var row = new Bounds(min with { Y = min.Y + foot }, max);
+                return IsIn(row, at, row.Contains(Pointer.Position) ? Pointer.Position : Pointer.PressedAt);
+            }
+        );
+        shown.isLoose = isLoose;
+        return picture.Owner.Add(shown);
     }
 
     /// <summary>Something that the stage shows anyway fits the question, too.</summary>
@@ -165,7 +162,20 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
 
     /// <summary>Who draws a ring means its middle, wherever she began.</summary>
     private bool IsMeant =>
-        line.RingedIn(WidestThing) is { } middle ? Pointer.AsIfTapped(middle, isPointedAt) : isPointedAt();
+        line.RingedIn(DrawnLine.WidestGroup) is { } middle ? Pointer.AsIfTapped(middle, isPointedAt) : isPointedAt();
+
+    /// <summary>Who pulls a wrong answer there, or this to a wrong answer, has not pointed at it.</summary>
+    private bool IsWithMistake =>
+        !Pointer.IsTap
+        && stage.CurrentRound is { } round
+        && round.Options.Exists(option =>
+            !round.Expects(option)
+            && (
+                Pointer.LastTarget == option.Object
+                    ? stage.StoryAt(Pointer.Position).Any()
+                    : Pointer.ObjectAt(Pointer.StagePosition)?.IsWithin(option.Object) == true
+            )
+        );
 
     protected override void OnUpdate()
     {
@@ -185,7 +195,7 @@ public sealed class ShownAnswer(Stage stage, Func<bool> isPointedAt, Action give
             if (hasRested)
                 give();
         }
-        else if (Pointer.WentUp && !hasRested && (isHeld || IsMeant))
+        else if (Pointer.WentUp && !hasRested && !IsWithMistake && (isHeld || IsMeant))
             (shownAt, pointed) = (Clock.Time, (Pointer.Position, IsSameSpot ? pointed.Times + 1 : 1));
         else if (Pointer.WentUp)
             pointed.Times = 0;
