@@ -44,6 +44,12 @@ public sealed class Game127Scene() : ChallengeScene(127, Setting.Market, new Mos
             card =>
                 stage.Prop(stage.Furniture.Slot(), card.Position - Vector2.UnitY * 0.1f, size: 2.6f).Unseen().AsOption()
         );
+        // The frame of a card belongs to it.
+        foreach (var (card, group) in cards.Zip(groups))
+        {
+            var area = group.Require<BoxCollider>();
+            (area.Size, area.Offset) = (card.Picture().Bounds.Size, card.Position - group.Position);
+        }
         var game = stage.Controller(
             new Game_127_Challange_Controller
             {

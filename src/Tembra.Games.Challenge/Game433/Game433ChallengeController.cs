@@ -28,6 +28,9 @@ public sealed class Game433ChallengeController : PickAndFlyController
     private readonly List<OptionDataContainer> picked = [];
     private double pickedAt;
 
+    /// <summary>The last pick that was taken back, and when. Who goes on to the next pick only says them.</summary>
+    private (int Item, double Time)? takenBack;
+
     /// <summary>What was touched last of all that does not go with the picks. Another trio may begin with it.</summary>
     private int? stray;
 
@@ -67,10 +70,19 @@ public sealed class Game433ChallengeController : PickAndFlyController
         if (picked.Contains(option))
         {
             var isPulled = Pointer.WentUp && !Pointer.IsTap;
-            if (!isPulled && Clock.Time - pickedAt > DoubleTap)
+            if (takenBack is var (said, time) && Clock.Time - time <= CountedAnswers.Pause)
+            {
+                takenBack = null;
+                base.CheckForCorrectAnswer(said);
+            }
+            else if (!isPulled && Clock.Time - pickedAt > DoubleTap)
+            {
                 TakeBack(option);
+                takenBack = (itemSeqId, Clock.Time);
+            }
             return;
         }
+        takenBack = null;
         var givesWay = ChallengeId == FamilyChallenge && picked.Count == 1 && IsRuledOut(option);
         if (givesWay)
             TakeBack(picked[0]);

@@ -50,7 +50,7 @@ public sealed class Game508Scene()
             {
                 var picture = Cards.Picture(story, Hue.Orange);
                 var card = stage.Prop(picture, new Vector2(0, -2.9f), size: 2, round.Group);
-                ShownAnswer.AllowInPicture(stage, round, card.Picture());
+                ShownAnswer.AllowInPicture(stage, round, card.Picture())?.IsLookedUp = true;
                 // At the end, everybody is above the face that shows their feeling.
                 var place = feelings.FindIndex(other => other.Right.Choice.Value.Equals(round.Right.Choice.Value));
                 stage.Exhibits(

@@ -35,13 +35,19 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override double PromptTime =>
         correctAnsGivenForCurrentChallenge > 0 ? nextPromptTime[ChallengeId - 1] : base.PromptTime;
 
-    /// <summary>She may put it right over his words. Then only what is right counts.</summary>
+    /// <summary>
+    /// She may put it right over his words. Then only what is right counts. Nor has she chosen what she crosses out.
+    /// </summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         if (
             IsDemonstrating
             || IsCorrectTap(itemSeqId)
-            || (timeLineControllerInstance.isTimelinePaused && !IsPutBehind(itemSeqId))
+            || (
+                timeLineControllerInstance.isTimelinePaused
+                && !IsPutBehind(itemSeqId)
+                && !SlidingFinger.HasStruck(OptionObject(itemSeqId))
+            )
         )
             base.CheckForCorrectAnswer(itemSeqId);
         else

@@ -1,3 +1,4 @@
+using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.TwoSides;
 using static Tembra.Art.Props.HabitatArt;
 
@@ -60,6 +61,7 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
             );
             stage.SortsInto(round, animal.AsOption(new SortedAnimal()), cards, placed: null);
         }
+        ShownAnswer.AllowPlaces(stage);
         stage.RevealOptions = game.FadeInInteractionOpt;
         var first = stage.Rounds[0];
         first

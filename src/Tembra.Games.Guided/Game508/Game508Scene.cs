@@ -48,7 +48,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             if (round.Lesson.Told is { } story)
             {
                 var card = stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
-                ShownAnswer.AllowInPicture(stage, round, card.Picture());
+                ShownAnswer.AllowInPicture(stage, round, card.Picture())?.IsLookedUp = true;
             }
         var found = stage.Each(round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30));
         stage.Gathers(

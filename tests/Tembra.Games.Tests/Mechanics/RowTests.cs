@@ -134,12 +134,12 @@ public sealed class RowTests
         (string, bool) Row() => (string.Concat(game.patternTracker), game.IsButtonIn);
         foreach (var hole in game.holes)
             tester.Drag(0, hole.Position);
-        tester.Drag(1, game.holes[2].Position);
-        Assert.Equal(("11211111", true), Row());
+        tester.Drag(1, game.holes[6].Position);
+        Assert.Equal(("11111121", true), Row());
 
-        tester.Drag(game.holes[2].Children[0], game.holes[5].Position);
+        tester.Drag(game.holes[6].Children[0], game.holes[3].Position);
         tester.Drag(game.holes[0].Children[0], game.OptionObject(0).Position);
-        Assert.Equal(("01011211", false), Row());
+        Assert.Equal(("01121101", false), Row());
         Assert.Equal(6, game.holes.Sum(hole => hole.Children.Count));
     }
 

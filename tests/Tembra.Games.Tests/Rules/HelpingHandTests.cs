@@ -80,6 +80,25 @@ public sealed class HelpingHandTests
         Assert.Equal(results, tester.Results);
     }
 
+    /// <summary>She has been told how to carry, or has done so before.</summary>
+    [Theory]
+    [InlineData("Game_190", 0, 1)]
+    [InlineData("Game_191", 1, 2)]
+    public void Who_touches_the_right_things_once_and_then_waits_has_chosen_them(string scene, int carried, int touched)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var moves = World.Find<AnswerKey>()!.Rounds[0].ConvertAll(turn => turn.Right);
+        moves[..carried].ForEach(tester.Perform);
+        tester.Host.Run(2);
+        foreach (var move in moves[carried..(carried + touched)])
+        {
+            tester.Touch(move.Thing);
+            tester.Host.Run(1);
+        }
+        tester.Host.RunUntil(() => tester.Results == new string('1', carried + touched), within: 30);
+    }
+
     /// <summary>She has counted each of them once.</summary>
     [Fact]
     public void Who_taps_the_same_things_on_and_on_is_told_to_carry_them()

@@ -19,10 +19,16 @@ public sealed class Coop
     private const float ChickSize = 1.25f;
     private static readonly float[] NestLevels = [3.15f, 0.5f];
     private static readonly Vector2 ToPattern = new(0, -1.3f);
+
+    /// <summary>A chick may also be put onto the picture under its nest.</summary>
+    private static readonly Vector2 ToPicture = new(0, -0.4f);
     private static readonly Vector2 HenPlace = new(6.5f, 0.9f);
     private static readonly Vector2 HandlePlace = new(4.2f, -3.7f);
 
     private readonly Stage stage;
+
+    /// <summary>By nest, where a finger means it.</summary>
+    private readonly SceneObject[] straw;
 
     public Coop(Stage stage)
     {
@@ -46,6 +52,7 @@ public sealed class Coop
             )
         );
         Mistakes = stage.Each(round => round.Options.Select(_ => round.Section("wrong chick")).ToArray());
+        straw = Row(at => stage.Prop(HenHouse.Nest, at, order: 2).MeantWithin(NestStep, ToPicture));
         Game = stage.Controller(
             new Game_186_ChallengeController
             {
@@ -96,7 +103,7 @@ public sealed class Coop
     public void WriteTurns(StagedRound round, int erringNest, bool isJudgedAtOnce)
     {
         var pull = Move.Tap(Game.HandleObj);
-        foreach (var (index, (chick, nest)) in Rows[round.Index].Zip(Game.holes).Index())
+        foreach (var (index, (chick, nest)) in Rows[round.Index].Zip(straw).Index())
             round.Turns.Add(
                 new Turn(Move.Drag(chick.Object, nest), index == erringNest ? round.Misplacing(chick, nest) : null)
                 {
@@ -151,10 +158,8 @@ public sealed class Coop
 
     private SceneObject Nest(Vector2 at)
     {
-        stage.Prop(HenHouse.Nest, at, order: 2);
         var nest = new SceneObject("Nest", stage.Play) { Position = at }.TakingCopies();
-        // A chick may also be put onto the picture under its nest.
-        nest.Require<BoxCollider>().Offset = new Vector2(0, -0.4f);
+        nest.Require<BoxCollider>().Offset = ToPicture;
         return nest;
     }
 

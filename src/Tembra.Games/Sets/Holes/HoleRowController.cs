@@ -76,7 +76,7 @@ public abstract class HoleRowController : ChallengeController
         if (HoleOf(tresureObj) is not (var hole and not NoHole))
             return;
         var other = HoleUnder(tresureObj);
-        var isBesideAnother = other == NoHole && Array.Exists(DropAreas, tresureObj.Figure().Touches);
+        var isBesideAnother = other == NoHole && IsOnRow(tresureObj);
         if (!StaticGameValues.CanClickGameOptions || other == hole || isBesideAnother)
         {
             LayDown(tresureObj);
@@ -96,6 +96,15 @@ public abstract class HoleRowController : ChallengeController
         ResetVerablesAfterDragDrop();
         SendButtonOut();
     }
+
+    /// <summary>A finger has taken it along to others in the row, though it lies well.</summary>
+    public bool HasBeenRead(SceneObject copy) =>
+        MayStay(HoleOf(copy))
+        && IsOnRow(copy)
+        && SlidingFinger.CountPassed(
+            holes.SelectMany(hole => hole.Children, (_, other) => other.Figure()),
+            copy.Figure()
+        ) > 0;
 
     public void PlayGoldButtonInOutAnimation(bool InOut)
     {
@@ -163,6 +172,11 @@ public abstract class HoleRowController : ChallengeController
     /// The option whose copy belongs in a hole. Where the child makes up the pattern, the simplest will do.
     /// </summary>
     protected virtual int OptionFor(int hole) => hole % Options.Count;
+
+    /// <summary>What lies in that hole may belong there.</summary>
+    protected virtual bool MayStay(int hole) => !IsMisplaced(hole);
+
+    private bool IsOnRow(SceneObject copy) => Array.Exists(DropAreas, copy.Figure().Touches);
 
     protected bool IsMisplaced(int hole) => patternTracker[hole] != OptionFor(hole) + 1;
 

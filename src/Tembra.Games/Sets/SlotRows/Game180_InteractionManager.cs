@@ -54,7 +54,11 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.NextOn(Owner) ?? Game.Slots.Under(Owner, OwnSlot) ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
+        Game.IsRead(Owner)
+            ? Game.Slots.tagetObj[OwnSlot]
+            : Game.NextOn(Owner)
+                ?? Game.Slots.Under(Owner, OwnSlot)
+                ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
 
     protected override void Drop(SceneObject? zone)
     {

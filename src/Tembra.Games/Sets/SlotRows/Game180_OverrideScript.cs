@@ -66,6 +66,13 @@ public sealed class Game180_OverrideScript : HandInController
     public int GetObjIDFromTarget(SceneObject obj) =>
         GetTargetIDFromTarget(obj) is var slot and not None ? Slots.occupiedByObjID[slot] : None;
 
+    /// <summary>What lies rightly stays where it is while a finger reads along the slots.</summary>
+    public bool IsRead(SceneObject piece) =>
+        OppOptions[GetObjIDFromObj(piece)].isPlaced
+        && (IsSolved || Slots.occupiedByObjID.Zip(Wanted).All(slot => slot.First == None || slot.First == slot.Second))
+        && SlidingFinger.CountPassed(OppOptions.Where(other => other.isPlaced).Select(other => other.optionObj), piece)
+            > 0;
+
     /// <summary>
     /// Whoever sorts the pieces in their own row, under the slots, has put one to the slot above its new place.
     /// </summary>

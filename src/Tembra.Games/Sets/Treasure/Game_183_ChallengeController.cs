@@ -61,9 +61,7 @@ public class Game_183_ChallengeController : HoleRowController
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override bool IsButtonIn => isGreenButtonPartActive;
 
-    /// <summary>The pictures of the treasures, if they fill all holes with a pattern.</summary>
-    public SceneObject[] RightRow =>
-        IsRowFull && CheckFromAllPossiblePatterns() ? [.. holes.Select((_, hole) => CopyIn(hole).Figure())] : [];
+    protected override bool MayStay(int hole) => !IsRowFull || CheckFromAllPossiblePatterns();
 
     protected override SceneObject Template => tresurePrefab;
     protected override SceneObject[] DropAreas => holesParent;

@@ -39,7 +39,7 @@ public sealed class TreasureBeach
                 .Places(MakeAPattern.Length, 0)
                 .Select(at => stage.Prop(SeaArt.SandHole, at, order: -5).TakingCopies()),
         ];
-        Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
+        Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area).MeantWithin(HoleStep));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
         Poof = stage.PoofTemplate();
         var mat = stage.Prop(stage.Furniture.Tray(540, 150), new Vector2(1.5f, MatLevel), order: -8);

@@ -306,6 +306,8 @@ public sealed class ChangeOfMindTests
     [InlineData(4, 1, 5, 1, 2, 3)]
     [InlineData(4, 5, 6, 5, 6, 1, 2, 3)]
     [InlineData(4, 1, 2, 4, 5, 6)]
+    // She says them once more, and only then finds the third.
+    [InlineData(4, 4, 5, 4, 5, 6)]
     [InlineData(5, 0, 0, 2, 1, 4)]
     [InlineData(5, 0, 1, 2, 3, 4)]
     public void Who_thinks_again_has_picked_what_fits_in_the_end(int round, params int[] taps)

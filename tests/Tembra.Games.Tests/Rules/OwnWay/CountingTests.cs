@@ -1,6 +1,7 @@
 using Tembra.Games.Assessment.Game018;
 using Tembra.Games.Assessment.Game1003;
 using Tembra.Games.Challenge.Game384;
+using Tembra.Games.Guided.Game094;
 using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.Solids;
 using Tembra.Headless;
@@ -573,5 +574,43 @@ public sealed class CountingTests
         tester.Host.Drag(new Vector2(440, 340), new(416, 630));
         tester.Host.Run(2);
         Assert.Equal("1", tester.Results);
+    }
+
+    /// <summary>Five of eight strawberries are asked for, and she puts each into the basket by touching both.</summary>
+    [Fact]
+    public void What_she_has_counted_first_does_not_come_along()
+    {
+        using var tester = new Playtester("GP_Game_094");
+        tester.PlayToTurn(4);
+        Vector2[] berries =
+        [
+            .. tester.Options(right: true).Take(8).Select(berry => Camera.WorldToStage(berry.Position)),
+        ];
+        foreach (var berry in berries)
+        {
+            tester.Host.TapAt(berry);
+            tester.Host.Run(0.5);
+        }
+        foreach (var berry in berries.Take(5))
+        {
+            tester.Host.TapAt(berry);
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(new(832, 580));
+            tester.Host.Run(1.5);
+        }
+        Assert.Equal(5, ((GP_Game_094_ChallengeController)tester.Game).currentlyDraggedObjCount);
+    }
+
+    /// <summary>There are three in the pond, and a cloud with that number above them.</summary>
+    [Fact]
+    public void Who_goes_along_the_zebras_to_their_number_leads_none_out()
+    {
+        using var tester = new Playtester("Game_096");
+        tester.PlayToTurn(1);
+        tester.Host.Drag(new Vector2(448, 500), new(816, 552));
+        tester.AwaitTurn();
+        tester.Host.Run(5);
+        tester.Host.Drag(new Vector2(670, 520), new(816, 520), new(960, 520), new(484, 170));
+        tester.Host.RunUntil(() => tester.Results == "1", within: 6);
     }
 }

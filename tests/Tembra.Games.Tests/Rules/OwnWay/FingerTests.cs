@@ -534,6 +534,70 @@ public sealed class FingerTests
     )]
     // A balloon has risen on, and its string is under her finger.
     [InlineData("Game_961", 1, "1", "864 610 864 610")]
+    // The capital and its small letter are joined past another one, there and back, from the bee on, or beyond the second.
+    [InlineData("Game_282", 1, "11", "301 570 640 480, 640 480 301 570")]
+    [InlineData("Game_282", 1, "11", "430 190 301 570, 301 570 640 480")]
+    [InlineData("Game_282", 1, "11", "301 570 640 480, 640 480 720 450")]
+    // A wrong cookie is laid on the shape that is asked for.
+    [InlineData("GP_Game_495", 3, "0", "384 512 480 210")]
+    // Both wrong pictures are carried to the place that is asked for.
+    [InlineData("Game_385", 1, "", "360 600 530 320, 920 590 550 340")]
+    // She goes to the right animal, and back to the wrong one.
+    [InlineData("GP_Game_329", 4, "", "848 484 432 484, 432 484 848 484")]
+    // She traces two wrong letters.
+    [InlineData(
+        "GP_Game_529",
+        4,
+        "",
+        "345 610 345 645, 345 645 385 645, 385 645 390 610, 390 610 390 655, 660 615 630 625, 630 625 625 645, "
+            + "625 645 650 655, 650 655 665 625, 665 625 668 655"
+    )]
+    // She lays each season below its picture. She reads all seasons and looks at all pictures.
+    [InlineData(
+        "Game_576",
+        4,
+        "1111",
+        "742 620 346 455, 640 700 640 700, 334 620 542 455, 640 700 640 700, 946 620 738 455, 640 700 640 700, "
+            + "538 620 933 455"
+    )]
+    [InlineData(
+        "Game_576",
+        3,
+        "",
+        "334 620 334 620, 538 620 538 620, 742 620 742 620, 946 620 946 620, 346 264 346 264, 542 264 542 264, "
+            + "738 264 738 264, 933 264 933 264"
+    )]
+    // She counts on from a number on the bridge to the one that is missing there.
+    [InlineData("Game_179", 5, "1", "472 420 334 630")]
+    // The picture of a happy child is carried to a scared face.
+    [InlineData("Game_508", 4, "", "645 630 864 330")]
+    // A ring goes around the right thing and a wrong one.
+    [InlineData("Game_552", 1, "", "196 205 196 60, 196 60 676 60, 676 60 676 350, 676 350 196 350, 196 350 196 205")]
+    // Of two that start differently, those are joined that start the same.
+    [InlineData("Game_432", 5, "", "334 278 946 278")]
+    // The eyes are on the tree's face already where she touches that for its mouth.
+    [InlineData(
+        "Game_139",
+        1,
+        "1",
+        "816 488 816 488, 500 555 500 555, 640 760 640 760, 996 296 996 296, 500 555 500 555"
+    )]
+    // She reads all cards, and all letters on balloons.
+    [InlineData("GP_Game_611", 2, "", "404 308 764 308, 764 308 404 616, 404 616 764 616")]
+    [InlineData(
+        "Game_952",
+        1,
+        "",
+        "447 190 580 330, 580 330 700 190, 700 190 832 320, 832 320 960 170, 960 170 1095 320"
+    )]
+    // What comes later is crossed out.
+    [InlineData("GP_Game_035", 2, "", "394 388 574 568")]
+    // She draws a line from star to star over the planet with the number between them.
+    [InlineData("GP_Game_620", 2, "1", "450 150 368 330, 368 330 450 235, 450 235 700 190, 700 190 830 150")]
+    // She puts two wrong animals where the right one would ride.
+    [InlineData("GP_Game_078", 3, "", "640 620 740 370, 912 620 740 370")]
+    // What does not rhyme is crossed out, and the other two are left.
+    [InlineData("Game_195", 1, "11", "300 560 370 640, 710 560 775 640")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)
     {
         using var tester = new Playtester(scene);
@@ -569,10 +633,43 @@ public sealed class FingerTests
         }
     }
 
+    /// <summary>Both things that do not make the shadow are laid on it.</summary>
+    [Fact]
+    public void What_is_carried_to_its_place_has_not_been_put_aside()
+    {
+        using var tester = new Playtester("GP_Game_587");
+        tester.PlayToTurn(2);
+        foreach (var thing in tester.Options(right: false))
+        {
+            tester.Host.Drag(Camera.WorldToStage(thing.Position), new(720, 240));
+            tester.Host.Run(9);
+        }
+        Assert.Equal("00", tester.Results);
+    }
+
+    [Fact]
+    public void What_was_called_wrong_need_not_be_crossed_out()
+    {
+        using var tester = new Playtester("GP_Game_582");
+        tester.PlayToTurn(2);
+        var wrong = tester.Options(right: false);
+        tester.Touch(wrong[0]);
+        tester.Host.RunUntil(() => tester.Results == "0");
+        tester.AwaitTurn();
+        foreach (var answer in wrong[1..])
+        {
+            var middle = Camera.WorldToStage(answer.Position);
+            tester.Host.Drag(middle - new Vector2(50, 50), middle + new Vector2(50, 50));
+            tester.Host.Run(0.5);
+        }
+        tester.Host.RunUntil(() => tester.Results == "01", within: 3);
+    }
+
     /// <summary>Faster than they fly, and the same chick several times, before she pulls the lever.</summary>
     [Theory]
     [InlineData("Game_583", 8, "11111111")]
     [InlineData("Game_186", 13, "1")]
+    [InlineData("Game_034", 6, "1")]
     public void What_she_touches_quickly_with_its_place_all_arrives(string scene, int moves, string results)
     {
         using var tester = new Playtester(scene);
@@ -667,6 +764,25 @@ public sealed class FingerTests
         ]);
         tester.Host.Run(3);
         Assert.Equal(results, tester.Results);
+    }
+
+    [Fact]
+    public void Who_rings_one_wrong_answer_after_the_other_has_not_crossed_them_out()
+    {
+        using var tester = new Playtester("Game_005");
+        tester.PlayToTurn(1);
+        foreach (var answer in tester.Options(right: false))
+        {
+            var middle = Camera.WorldToStage(answer.Require<HitArea>().Bounds.Center);
+            tester.Host.Stroke([
+                .. Enumerable
+                    .Range(0, 13)
+                    .Select(part => middle + 90 * new Vector2(MathF.Cos(part / 2f), MathF.Sin(part / 2f))),
+            ]);
+            tester.Host.Run(1);
+        }
+        tester.Host.Run(6);
+        Assert.Equal("0", tester.Results);
     }
 
     /// <summary>Another one is there by the time the ring has come round.</summary>
@@ -800,12 +916,14 @@ public sealed class FingerTests
     [InlineData("Game_263", 2, 323, 957, 390)]
     [InlineData("Game_361", 1, 408, 872, 376)]
     [InlineData("Game_361", 1, 408, 640, 376)]
+    [InlineData("Game_361", 1, 400, 880, 435)]
     [InlineData("Game_377", 2, 610, 1140, 602)]
     [InlineData("Game_483", 1, 376, 904, 424)]
     [InlineData("Game_564", 2, 371, 910, 425)]
     [InlineData("Game_564", 3, 334, 910, 425)]
     [InlineData("Game_564", 4, 318, 902, 425)]
     [InlineData("GP_Game_138", 4, 445, 816, 350)]
+    [InlineData("GP_Game_183", 4, 484, 588, 504)]
     [InlineData("GP_Game_598", 3, 360, 970, 334)]
     public void What_she_has_made_stays_while_a_finger_slides_along_it(
         string scene,

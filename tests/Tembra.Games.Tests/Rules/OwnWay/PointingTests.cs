@@ -14,8 +14,8 @@ public sealed class PointingTests
     /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, on the
     /// boot in a book, on the rabbit with the cake in another, on the star on a map, on the fruit basket, on the spines in
     /// the classroom, on the number on a ruler, on the sphere in a frame, where the ball has been found before, on the house
-    /// in which a bear has his bed, on the hour on a clock, on the face of the boy who is asked about, and on the second o in
-    /// "octopus", whose first is missing.
+    /// in which a bear has his bed, on the hour on a clock, on the face of the boy who is asked about, on the second o in
+    /// "octopus", whose first is missing, and on the water, where a fish lives.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
@@ -35,13 +35,14 @@ public sealed class PointingTests
     [InlineData("GP_Game_508", 5, -0.7f, -3.1f)]
     [InlineData("EE_Game_1012", 5, -2.2f, 2.9f)]
     [InlineData("Game_409", 5, 0.2f, 1)]
+    [InlineData("GP_Game_093", 3, 2.75f, 1.45f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round);
         var results = tester.Results;
         tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
-        tester.Host.Run(4);
+        tester.Host.Run(6);
         Assert.Equal(results + "1", tester.Results);
     }
 
@@ -311,6 +312,24 @@ public sealed class PointingTests
         tester.Touch(game.OptionObject(1));
         tester.Host.Run(0.2);
         Assert.False(tester.Course.AwaitsAnswer);
+    }
+
+    /// <summary>There are four fish, and one strawberry above them.</summary>
+    [Fact]
+    public void All_in_a_row_may_be_shown_with_one_ring()
+    {
+        using var tester = new Playtester("GP_Game_061");
+        tester.PlayToTurn(1);
+        tester.Host.Stroke([
+            new(210, 495),
+            new(250, 430),
+            new(690, 430),
+            new(730, 495),
+            new(690, 560),
+            new(250, 560),
+            new(215, 500),
+        ]);
+        tester.Host.RunUntil(() => tester.Course.ChallengeId == 2, within: 10);
     }
 
     /// <summary>It holds the apples, of which there are more. She touches its handle, or draws a ring around all of it.</summary>

@@ -243,6 +243,38 @@ public sealed class WhileTheHostSpeaksTests
         Assert.Equal(before + "1", tester.Results);
     }
 
+    [Fact]
+    public void Who_draws_a_ring_as_the_host_says_that_they_go_on_is_not_too_late()
+    {
+        using var tester = new Playtester("Game_1106");
+        tester.PlayToTurn(1);
+        var isLast = false;
+        _ = new Listener(tester.Host, (_, words) => isLast |= words == "Let's do this one together.");
+        tester.Host.RunUntil(() => isLast, within: 60);
+        tester.Host.Stroke([
+            new(430, 590),
+            new(470, 490),
+            new(620, 490),
+            new(640, 600),
+            new(600, 690),
+            new(460, 680),
+            new(430, 580),
+        ]);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 6);
+    }
+
+    [Fact]
+    public void Who_touches_the_sand_before_the_shells_are_there_has_chosen_none()
+    {
+        using var tester = new Playtester("Game_623");
+        tester.PlayToTurn(1);
+        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
+        tester.Host.Run(1);
+        tester.Touch(World.Find<AnswerKey>()!.Rounds[1][0].Right.Thing);
+        tester.Host.Run(8);
+        Assert.Equal("1", tester.Results);
+    }
+
     /// <param name="x">On the whiteboard, on the drawing, on the vase for a flower, and on the sandcastle.</param>
     [Theory]
     [InlineData("Game_423", 0, 2.1f)]
