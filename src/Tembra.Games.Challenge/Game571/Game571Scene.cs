@@ -40,6 +40,8 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         var wrenli = Character.Wrenli.Create(
             new SceneObject("Wrenli's place", stage.Play) { Position = new(1.25f, Ground), Scale = new(0.56f) }
         );
+        foreach (var part in wrenli.Owner.GetAllInChildren<SpriteRenderer>())
+            part.Owner.TakesWhatIsWrong(stage);
         var table = stage.Prop(stage.Furniture.Table(150, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3).Hidden();
         stage.Prop(stage.Furniture.Table(110, 40), TableTop + new Vector2(0, 0.12f), parent: table, order: 1);
         var game = stage.Controller(
@@ -99,6 +101,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
     private static Animator Animal(Stage stage, Thing picture, Vector2 feet, float size, string prefix) =>
         stage
             .Standing(picture, feet, size)
+            .TakesWhatIsWrong(stage)
             .Add(
                 new Animator
                 {

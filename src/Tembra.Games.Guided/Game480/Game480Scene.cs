@@ -50,6 +50,14 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
         }
     }
 
-    /// <summary>The whole meadow is full of it, and who eats hay likes it fresh, too.</summary>
-    private static bool IsOnGrass() => Pointer.Position.Y < Feet.Y && Pointer.ObjectAt(Pointer.StagePosition) is null;
+    /// <summary>
+    /// The whole meadow is full of it, and who eats hay likes it fresh, too. A hand may rest there, and a wrong plate be put
+    /// aside.
+    /// </summary>
+    private static bool IsOnGrass() =>
+        Pointer.WentUp
+        && Pointer.IsTap
+        && Pointer.LastTarget is null
+        && Pointer.Position.Y < Feet.Y
+        && Pointer.ObjectAt(Pointer.StagePosition) is null;
 }

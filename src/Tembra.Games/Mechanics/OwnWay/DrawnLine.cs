@@ -51,9 +51,13 @@ internal sealed class DrawnLine
     /// <summary>In units. No finger that rests is quite still.</summary>
     private const float Still = 0.25f;
 
-    /// <summary>How much longer than its reach a stroke may be, and how much a scribble is at least.</summary>
+    /// <summary>A straight stroke is no longer than so many times its reach.</summary>
     private const float Straight = 1.2f;
+
+    /// <summary>And a scribble is at least so much longer.</summary>
     private const float Scribble = 3.2f;
+
+    /// <summary>How much a stroke rises or falls on its way across, unless it is level.</summary>
     private const float Slant = 0.3f;
 
     /// <summary>How much of a thing a level line goes over at least that crosses it out.</summary>

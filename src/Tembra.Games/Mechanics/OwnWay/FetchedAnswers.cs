@@ -71,7 +71,9 @@ internal sealed class FetchedAnswers(Stage stage) : Component
 
     /// <summary>Some games let things be carried before they take answers.</summary>
     private bool IsOpenBefore(SceneObject thing) =>
-        Round?.Turns.Exists(turn => turn.Right.Thing == thing && turn.When?.Invoke() == true) == true;
+        Round?.Turns.Exists(turn =>
+            turn.When?.Invoke() == true && (turn.Right.Thing == thing || IsAsGood(thing, turn.Right.Thing))
+        ) == true;
 
     /// <summary>The others have had to wait for it.</summary>
     private void Arrive(SceneObject answer, Vector2 place)
@@ -90,6 +92,7 @@ internal sealed class FetchedAnswers(Stage stage) : Component
         && round
             .Turns.Select(turn => turn.Right.Thing)
             .Union(round.Options.Select(option => option.Object))
+            .Union(Pointer.ObjectAt(Camera.WorldToStage(thing)) is { } touched ? [touched] : [])
             .Where(answer => answer.IsActive && answer.Get<HitArea>()?.Contains(thing) == true)
             .Any(answer => Add(answer, place, delay, isOverOther));
 
@@ -223,8 +226,10 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             return PlacesUntilHandedIn(answer, Round!);
         if (Round?.Turns.FindAll(turn => turn.Right.Thing == answer) is not { } turns)
             return [];
-        var open = turns.FindAll(turn => turn.When?.Invoke() != false);
         var option = Round.Options.Find(option => option.Object == answer);
+        if (option is null && turns.TrueForAll(turn => turn.Right.Way is null))
+            turns = Round.Turns.FindAll(turn => turn.When?.Invoke() == true && IsAsGood(answer, turn.Right.Thing));
+        var open = turns.FindAll(turn => turn.When?.Invoke() != false);
         // Where more things are right than are asked for, some have no turn. Others are what has been brought.
         if (open is [] && (turns is not [] || option is not { IsRight: true } || HasBeenBrought(answer)))
             return [];
@@ -233,6 +238,12 @@ internal sealed class FetchedAnswers(Stage stage) : Component
             .Select(target => target.targetObject);
         return open.Select(turn => turn.Right.Onto).Concat(others ?? []);
     }
+
+    /// <summary>Where any zebra will do, it need not be the first one.</summary>
+    private static bool IsAsGood(SceneObject thing, SceneObject wanted) =>
+        thing.Get<IDraggable>() is { CanBeDragged: true } carried
+        && carried.GetType() == wanted.Get<IDraggable>()?.GetType()
+        && thing.Get<SpriteRenderer>()?.Sprite?.Name == wanted.Get<SpriteRenderer>()?.Sprite?.Name;
 
     /// <summary>
     /// Until then it may lie anywhere, be it right or wrong. Who touches what lies there only looks at her work.

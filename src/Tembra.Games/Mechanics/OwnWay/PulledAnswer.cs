@@ -108,11 +108,12 @@ internal sealed class PulledAnswer(Stage stage) : Component
             .StoryAt(Pointer.Position)
             .Any(picture =>
                 picture.Sprite!.Name.Contains(name)
-                && !(
-                    picture.Sprite.Name.Contains(Choices.Gap.Name)
-                    && Math.Abs((Pointer.Position.X - picture.Bounds.Min.X) / picture.Bounds.Width - gap) < 1 - gap
-                )
+                && !(picture.Sprite.Name.Contains(Choices.Gap.Name) && IsAt(gap, picture, Pointer.Position))
             );
+
+    /// <param name="part">From 0 to 1: how far along the picture a piece of it stands, up to its end.</param>
+    internal static bool IsAt(float part, SpriteRenderer picture, Vector2 point) =>
+        Math.Abs((point.X - picture.Bounds.Min.X) / picture.Bounds.Width - part) < 1 - part;
 
     /// <summary>On the wall's own board, as far as the story hangs there.</summary>
     private bool IsOnBoard =>

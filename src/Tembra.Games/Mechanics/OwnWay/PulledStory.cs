@@ -90,6 +90,12 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
         // What she has just touched there may be gone, and she does not mean its neighbour.
         if (touched.IsTouchedAgain || (Pointer.Reach <= Far && stage.StoryAt(from).Any()))
             return;
+        if (IsPatternContinued(from, round))
+        {
+            if (!fetched.Bring(round.Right.Object))
+                PulledAnswer.Take(round.Right.Object);
+            return;
+        }
         var (isRinged, isUnderlined) = (false, false);
         // Nor does she if she rings this.
         if (round.Options.FindAll(option => line.IsAround(option.Object)) is [_, ..] ringed)
@@ -133,6 +139,22 @@ internal sealed class PulledStory(Stage stage, FetchedAnswers fetched, TouchedPl
                 ],
                 from
             );
+    }
+
+    /// <summary>She takes what comes next from where the pattern has shown it before, and fills its gap with that.</summary>
+    private bool IsPatternContinued(Vector2 from, StagedRound round)
+    {
+        return !stage.Rules.IsCheckUp
+            && round.Lesson.GapAt is { } gap
+            && stage.StoryAt(from).Any(picture => Shows(picture, round.Right.Choice.Picture, from) && !HasGap(picture))
+            && stage.StoryAt(Pointer.Position).Any(picture => HasGap(picture) && IsAtGap(picture, Pointer.Position));
+
+        bool Shows(SpriteRenderer picture, Sprite piece, Vector2 point) =>
+            picture.Sprite!.Name.Contains(piece.Name) && IsAtGap(picture, point);
+
+        bool HasGap(SpriteRenderer picture) => picture.Sprite!.Name.Contains(Choices.Gap.Name);
+
+        bool IsAtGap(SpriteRenderer picture, Vector2 point) => PulledAnswer.IsAt(gap, picture, point);
     }
 
     /// <summary>The one that the line goes over, or else beside.</summary>

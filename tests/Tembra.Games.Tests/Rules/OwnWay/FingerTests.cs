@@ -596,6 +596,13 @@ public sealed class FingerTests
     [InlineData("GP_Game_620", 2, "1", "450 150 368 330, 368 330 450 235, 450 235 700 190, 700 190 830 150")]
     // She puts two wrong animals where the right one would ride.
     [InlineData("GP_Game_078", 3, "", "640 620 740 370, 912 620 740 370")]
+    // The fish is put aside on the grass, which the cow eats.
+    [InlineData("GP_Game_480", 2, "", "368 620 400 740")]
+    // She takes the cookie from the pattern itself, or a star that does not come next.
+    [InlineData("Game_074", 3, "1", "467 200 1020 205")]
+    [InlineData("Game_074", 3, "", "371 200 1020 205")]
+    // The wrong badges are put aside, where friends stand.
+    [InlineData("Game_571", 1, "", "542 244 520 560, 738 244 725 585, 934 244 900 560")]
     // What does not rhyme is crossed out, and the other two are left.
     [InlineData("Game_195", 1, "11", "300 560 370 640, 710 560 775 640")]
     public void A_finger_may_mean_the_answer_in_many_ways(string scene, int round, string results, string way)

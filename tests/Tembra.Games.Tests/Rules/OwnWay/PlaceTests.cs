@@ -762,4 +762,22 @@ public sealed class PlaceTests
         tester.Host.Run(2);
         Assert.Equal(before + "1", tester.Results);
     }
+
+    /// <summary>Three of them are wanted in the barn.</summary>
+    [Fact]
+    public void Any_zebra_may_be_touched_before_its_place()
+    {
+        using var tester = new Playtester("Game_150");
+        tester.PlayToTurn(3);
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        foreach (var zebra in (Vector2[])[new(448, 640), new(295, 500), new(295, 640)])
+        {
+            tester.Host.TapAt(zebra);
+            tester.Host.Run(0.5);
+            tester.Host.TapAt(new(856, 600));
+            tester.Host.Run(2);
+        }
+        Assert.Contains("Three.", heard);
+    }
 }
