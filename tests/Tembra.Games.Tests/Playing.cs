@@ -54,30 +54,10 @@ internal static class Playing
         /// <summary>Drags and looks at once, while everything still moves.</summary>
         public void Pull(SceneObject thing, Vector2 to) => tester.Host.Drag(Grip(thing), Camera.WorldToStage(to));
 
-        /// <summary>Each finger goes its own way, in stage pixels, and all are equally fast.</summary>
-        /// <param name="lag">In frames, from one finger to the next.</param>
-        public void DragTogether(int lag, params IReadOnlyList<(Vector2 From, Vector2 To)> ways)
-        {
-            const int Frames = 20;
-            var input = tester.Host.Loop.Input;
-            for (var frame = 0; frame <= Frames + lag * (ways.Count - 1) + 1; frame++)
-            {
-                foreach (var (finger, (from, to)) in ways.Index())
-                    if (frame - finger * lag is >= 0 and <= Frames + 1 and var part)
-                        if (part == 0)
-                            input.PointerDown(from, finger + 5);
-                        else if (part > Frames)
-                            input.PointerUp(to, finger + 5);
-                        else
-                            input.PointerMove(Vector2.Lerp(from, to, (float)part / Frames), finger + 5);
-                tester.Host.Step();
-            }
-        }
-
         public void Tap(SceneObject thing)
         {
             tester.Touch(thing);
-            tester.Decide();
+            tester.Host.Run(Settling);
         }
 
         public void Drag(SceneObject thing, Vector2 to)
@@ -94,14 +74,6 @@ internal static class Playing
                 tester.Touch(move.Thing);
             else
                 tester.Pull(move.Thing, move.Way()[^1]);
-            tester.Decide();
-        }
-
-        /// <summary>Touches nothing else, so that a finger that may still go along the answers has come to rest.</summary>
-        private void Decide()
-        {
-            while (World.Find<CountedAnswers>() is { IsUndecided: true })
-                tester.Host.Step();
             tester.Host.Run(Settling);
         }
 

@@ -18,9 +18,6 @@ public interface IGameCourse
     /// <summary>The things among which the child chooses now.</summary>
     IEnumerable<SceneObject> Answers { get; }
 
-    /// <summary>The game asks again by itself if the child does nothing.</summary>
-    bool RemindsChild { get; }
-
     /// <summary>
     /// The game has waited without a word for as long as for an idle child, whatever has been touched meanwhile.
     /// </summary>

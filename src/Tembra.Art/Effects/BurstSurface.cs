@@ -84,7 +84,8 @@ public sealed class BurstSurface : Renderer
     }
 
     private static bool Hides(SpriteRenderer picture) =>
-        picture is { IsLive: true, SortingLayer: > SortingLayer.Celebration } && picture.WorldAlpha > 0.5f;
+        picture is { IsLive: true, SortingLayer: > SortingLayer.Celebration }
+        && picture.Alpha * picture.Owner.WorldOpacity > 0.5f;
 
     /// <summary>Whether it belongs to the place, and nothing is ever written on it.</summary>
     private bool IsScenery =>

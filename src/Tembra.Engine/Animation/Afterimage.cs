@@ -24,7 +24,7 @@ public sealed class Afterimage
     /// <summary>Null of what cannot be seen, or only through a mask.</summary>
     public static Afterimage? Of(SpriteRenderer picture) =>
         picture is { IsLive: true, Sprite: not null }
-        && picture.WorldAlpha > 0
+        && picture.Alpha * picture.Owner.WorldOpacity > 0
         && picture.Owner.GetInParent<Mask>() is null
             ? new(picture)
             : null;
@@ -43,7 +43,8 @@ public sealed class Afterimage
     private static Matrix3x2 PlacingOf(SpriteRenderer picture) =>
         Matrix3x2.CreateScale(picture.FlipX ? -1 : 1, picture.FlipY ? -1 : 1) * picture.Owner.WorldMatrix;
 
-    private static Color ColorOf(SpriteRenderer picture) => picture.Color.WithAlpha(picture.WorldAlpha);
+    private static Color ColorOf(SpriteRenderer picture) =>
+        picture.Color.WithAlpha(picture.Alpha * picture.Owner.WorldOpacity);
 
     private sealed class Ghost(Afterimage look) : StandIn(look.picture, look.rank)
     {

@@ -84,10 +84,7 @@ public abstract class Renderer : Sorted
     /// <summary>A number that changes with whatever it shows of other things.</summary>
     protected internal virtual int BorrowedLook => 0;
 
-    /// <summary>How opaque it is drawn, with all that it fades with.</summary>
-    public float WorldAlpha => Owner.WorldOpacity * Alpha;
-
-    public bool IsVisible => WorldAlpha >= FaintestAlpha;
+    public bool IsVisible => Owner.WorldOpacity * Alpha >= FaintestAlpha;
 
     /// <summary>Whether it has changed since it was last shown, apart from where it is and how it fades.</summary>
     internal bool LooksNew { get; set; } = true;

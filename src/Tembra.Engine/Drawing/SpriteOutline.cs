@@ -2,25 +2,12 @@ using SkiaSharp;
 
 namespace Tembra.Engine.Drawing;
 
-/// <summary>Finds what a sprite's picture covers.</summary>
+/// <summary>Finds a sprite's silhouette: down its left edge row by row, and back up its right.</summary>
 internal static class SpriteOutline
 {
     private const int Cells = 32;
     private const byte Solid = 64;
 
-    /// <param name="point">In units around the pivot.</param>
-    public static bool IsSolid(Sprite sprite, Vector2 point)
-    {
-        var cell = Cells * (point - sprite.Bounds.Min) / sprite.Size;
-        var (column, row) = ((int)cell.X, Cells - 1 - (int)cell.Y);
-        if (column is < 0 or >= Cells || row is < 0 or >= Cells)
-            return false;
-        using var image = sprite.ToImage(Cells, Cells);
-        using var pixels = SKBitmap.FromImage(image);
-        return pixels.GetPixel(column, row).Alpha >= Solid;
-    }
-
-    /// <summary>The silhouette: down the left edge row by row, and back up the right.</summary>
     public static Vector2[] Trace(Sprite sprite)
     {
         using var image = sprite.ToImage(Cells, Cells);

@@ -40,12 +40,6 @@ public sealed class SpriteRenderer : Renderer
 
     protected internal override int BorrowedLook => Sprite?.Look ?? 0;
 
-    /// <summary>Whether it is painted there, and not only around it, as between the legs of a table.</summary>
-    public bool IsPaintedAt(Vector2 world) =>
-        Sprite is not null
-        && Matrix3x2.Invert(Flip * Owner.WorldMatrix, out var inverse)
-        && SpriteOutline.IsSolid(Sprite, Vector2.Transform(world, inverse));
-
     private Matrix3x2 Flip => Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1);
 
     public override void Draw(DrawContext context)

@@ -13,7 +13,6 @@ public sealed class InputQueue
         Move,
         Up,
         TakeBack,
-        Rest,
         Wheel,
         KeyDown,
         KeyUp,
@@ -30,9 +29,6 @@ public sealed class InputQueue
 
     /// <summary>The system has taken a touch back, such as that of a resting palm: it was none.</summary>
     public void PointerTakenBack(long finger) => events.Enqueue(new Event(Kind.TakeBack, Finger: finger));
-
-    /// <summary>The touch was none so far, since the finger has only rested. It may still set out from there.</summary>
-    public void PointerRested(long finger) => events.Enqueue(new Event(Kind.Rest, Finger: finger));
 
     /// <summary>In notches; y is positive away from the user.</summary>
     public void Wheel(Vector2 notches) => events.Enqueue(new Event(Kind.Wheel, notches));
@@ -60,7 +56,6 @@ public sealed class InputQueue
                 case Kind.Move: pointer.Move(next.Finger, next.Place); break;
                 case Kind.Up: pointer.Up(next.Finger, next.Place); break;
                 case Kind.TakeBack: pointer.TakeBack(next.Finger); break;
-                case Kind.Rest: pointer.Rest(next.Finger); break;
                 case Kind.Wheel: pointer.Wheel += next.Place; break;
                 case Kind.KeyDown: keyboard.Down(next.Key); break;
                 case Kind.KeyUp: keyboard.Up(next.Key); break;

@@ -27,18 +27,8 @@ public static class Pointer
     /// <summary>In the world's units.</summary>
     public static Vector2 Position => Camera.StageToWorld(State.Current.StagePosition);
 
-    /// <summary>Where the press began, in the world's units.</summary>
-    public static Vector2 PressedAt => Camera.StageToWorld(State.Current.PressedAt);
-
-    /// <summary>How far it has been from there, in the world's units. It may have come back.</summary>
-    public static float Reach => Vector2.Distance(Camera.StageToWorld(State.Current.Farthest), PressedAt);
-
     /// <summary>In stage pixels, y down.</summary>
     public static Vector2 StagePosition => State.Current.StagePosition;
-
-    /// <summary>What a question about the pointer would yield had that just tapped a point in the world's units.</summary>
-    public static bool AsIfTapped(Vector2 point, Func<bool> question) =>
-        State.AsIfTapped(Camera.WorldToStage(point), question);
 
     /// <summary>Whether a press at a stage pixel would now be the second half of a double click.</summary>
     public static bool EndsDoubleClickAt(Vector2 stagePosition) => State.EndsDoubleClickAt(stagePosition);
@@ -64,9 +54,6 @@ public static class Pointer
     /// <summary>All that are down.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
-    /// <summary>All that have been lifted since the last frame.</summary>
-    public static IReadOnlyList<Touch> Lifted => State.Lifted;
-
     /// <summary>The object that it pressed and has not yet let go.</summary>
     public static SceneObject? Target => State.Target;
 
@@ -87,11 +74,6 @@ public static class Pointer
     /// <summary>In an object's own units.</summary>
     public static Vector2 PositionIn(SceneObject thing) =>
         thing.ToLocal(Camera.StageToWorld(State.Current.StagePosition, thing.ScreenSpace));
-
-    /// <summary>
-    /// For what is told of a drag, and has refused the finger as it came down: now it can be taken after all.
-    /// </summary>
-    public static void PressAgain() => State.PressAgain();
 
     /// <summary>Presses and taps a thing, which the keys then hold, unless a finger carries something.</summary>
     public static void TakeByKey(SceneObject thing) => State.TakeByKey(thing);

@@ -10,7 +10,6 @@ internal sealed class InterfaceService : LoopService
     private Control? selected;
     private Control? hovered;
     private Vector2 hoveredAt;
-    private bool wasDown;
     private bool mouseWasUsed;
 
     public static InterfaceService Current => GameLoop.Current.Service<InterfaceService>();
@@ -168,10 +167,7 @@ internal sealed class InterfaceService : LoopService
     {
         if (Pointer.WentDown)
             (RingShows, mouseWasUsed) = (false, true);
-        // A touch that was none ends without being lifted.
-        var hasEnded = Pointer.WentUp || (wasDown && !Pointer.IsDown);
-        wasDown = Pointer.IsDown;
-        if (canvases.Count == 0 || (hoveredAt == Pointer.StagePosition && Pointer.Wheel.Y == 0 && !hasEnded))
+        if (canvases.Count == 0 || (hoveredAt == Pointer.StagePosition && Pointer.Wheel.Y == 0 && !Pointer.WentUp))
             return;
 
         hoveredAt = Pointer.StagePosition;

@@ -89,11 +89,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                 Enumerable.Range(1, Missing(round)).Select(drop => new Turn(Move.Drag(supplies[drop % 2], tray)))
             );
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
-            round
-                .Question.Speech.Clear()
-                .Signal(game.BeginEarly)
-                .Say(Given(round) + Request)
-                .Signal(game.TurnOnTutorialHand);
+            round.Question.Speech.Clear().Say(Given(round) + Request).Signal(game.TurnOnTutorialHand);
             round.Prompt.Speech.Clear().Say(Given(round) + Request);
             round.PromptsInstead(Request, () => game.HasTreats);
             round.Correct.Speech.Clear().Say(round.Lesson.Explanation);
@@ -198,10 +194,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
                     var at = Place(cell, row);
                     stage.Prop(Holders.Plate, at, size: 1.4f, plates, order: -3);
                     // Each round lays out its own. These put all that may lie here on the scene's list of pictures.
-                    var treat = stage.Prop(FromTheStart[cell % FromTheStart.Length], at).Touchable().Hidden();
-                    // Whoever pulls one back to the others does not want one more.
-                    treat.Add(new PointedAt());
-                    return treat.Picture();
+                    return stage.Prop(FromTheStart[cell % FromTheStart.Length], at).Hidden().Picture();
                 }),
         ];
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Assessment.Game002;
 
 /// <summary>One row of cells in one challenge. Cells that are occupied from the start count as filled.</summary>
@@ -56,8 +54,6 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
     public bool HasTreats =>
         Rows.Any(row => Array.Exists(row.dragedGridObj, cell => cell.Owner.Active && cell.Sprite == row.oppSprite));
 
-    private EarlyTurn Early => field ??= new(this);
-
     private RowData[] Rows => [topRowsData[ChallengeId - 1], bottomRowsData[ChallengeId - 1]];
 
     private IEnumerable<SpriteRenderer> Cells => Rows.SelectMany(row => row.dragedGridObj);
@@ -94,32 +90,20 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
             currentNoOfObjDraged = Cells.Count(cell => cell.Owner.Active);
         });
 
-    /// <summary>The child may add treats as soon as the host begins to ask. He goes on speaking.</summary>
-    public void BeginEarly() => Early.Begin();
-
     public void TurnOnTutorialHand()
     {
-        if (!canTutorialHandTurnOn || HasTreats)
+        if (!canTutorialHandTurnOn)
             return;
         ShowFrontAvatar();
         AcceptOptionInput();
         (tutorialHand[ChallengeId - 1].Active, canTutorialHandTurnOn) = (true, false);
     }
 
-    public override void QuestionFinished()
-    {
-        if (challengeCompleted)
-            timeLineControllerInstance.Pause();
-        else
-            base.QuestionFinished();
-    }
-
     public void HideTutorialHand() => tutorialHand[ChallengeId - 1].Active = false;
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        if (!Early.IsOn)
-            PauseTimeline();
+        PauseTimeline();
         if (++currentNoOfObjDraged >= Rows.Sum(row => row.maxNoOfObjectToDrag))
         {
             challengeCompleted = true;
@@ -159,12 +143,6 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
         base.ArriveHome(option, reopenInput);
         thirtySecondtimer = 0;
         highlightObj.GoSoftly(0.15);
-    }
-
-    protected override async Task FollowUpDrop(Answer answer)
-    {
-        await Wait.Until(() => !Early.IsOn);
-        await base.FollowUpDrop(answer);
     }
 
     protected override double FeedbackTime(Answer answer) => Times.challangeAutoCompleteTime;

@@ -29,8 +29,6 @@ public sealed class Game003Scene() : CheckUpScene(3, Setting.Pond, new ColorName
         stage.Intro.After.Signal(() => game.AvatarSwitchM(front: true));
 
         var hunt = stage.Rounds[0];
-        // Nobody has chosen who does not know yet what to find.
-        hunt.Question.Speech.Signal(game.AcceptOptionInput);
         var done = stage.GreenButton().AsOption(Input());
         done.Parent = hunt.Group;
         hunt.Offer(done, new Choice("done", Controls.GreenButton, Line.Empty), isRight: false);
@@ -42,7 +40,6 @@ public sealed class Game003Scene() : CheckUpScene(3, Setting.Pond, new ColorName
             option.Record.targetObjData = [new() { targetObject = halo }];
             option.Data.overrideFadingSprites = [item.Thing, halo];
         }
-        done.DimUntil(() => game.HasWork);
         hunt.Turns.AddRange(MarkingBoard.Turns(items, done));
         hunt.Correct.End = game.CorrectAnswerFinished;
         stage.Reunites(round => Holders.Bubble.With(round.Lesson.Right[0].Picture), level: 1.2f, step: 2.1f);

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Marking;
-
 namespace Tembra.Games.Assessment.Game003;
 
 /// <summary>
@@ -13,30 +11,18 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     public required ParticleEmitter sparkle;
 
-    private readonly CountedMarks marks = new();
-
-    /// <summary>The question has been heard to its end.</summary>
-    private bool isAsked;
-
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
-
-    /// <summary>Only for a child who has done it all, and forgets the green button.</summary>
-    protected override bool TimesOut => IsStarring && HasStarredRightly;
-
-    /// <summary>Who presses the green button before that only tries it.</summary>
-    public bool HasWork => IsStarring && Starred is not [];
+    public override PlayRules PlayRules { get; } =
+        PlayRules.CheckUp with
+        {
+            TimesOut = false,
+            EveryAnswerCounts = true,
+        };
 
     private bool IsStarring => ChallengeId == 1;
 
     /// <summary>All that was asked for has a star, and nothing else has.</summary>
-    private bool HasStarredRightly => Starred.Length == WantedStars && Starred.All(IsRight);
-
-    private SceneObject[] Items =>
-        [.. Options.Where(option => MarkOf(option) is not null).Select(option => option.interactionObject)];
-
-    private int WantedStars => Items.Count(IsRight);
-
-    private SceneObject[] Starred => marks.HandedIn(Items, WantedStars);
+    private bool HasStarredRightly =>
+        HasAllCorrectAnswers && !Options.Any(item => !item.IsCorrect && MarkOf(item)?.Active == true);
 
     /// <summary>Whether a tap on that option makes it dip.</summary>
     public bool DipsOnTap(int option) => IsStarring ? option != DoneOption : ChallengeId is 2 or 3;
@@ -46,17 +32,10 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         if (IsStarring && itemSeqId != DoneOption)
-        {
             StarOptions(Options[itemSeqId]);
-            return;
-        }
-        if (IsStarring)
-            foreach (var item in Starred)
-                item.Part(OptionPart.Mark).Active = true;
-        base.CheckForCorrectAnswer(itemSeqId);
+        else
+            base.CheckForCorrectAnswer(itemSeqId);
     }
-
-    protected override SceneObject? ForgottenButton => OptionObject(DoneOption);
 
     protected override bool IsCorrectTap(int index) => IsStarring ? HasStarredRightly : base.IsCorrectTap(index);
 
@@ -67,8 +46,6 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
         else
             base.RecordAnswer(answer);
     }
-
-    protected override void OnQuestionAsked(int challenge) => isAsked = true;
 
     protected override void OnAnswer(Answer answer)
     {
@@ -99,26 +76,14 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
         CorrectAnswerFinished();
     }
 
-    private void StarOptions(OptionDataContainer tapped)
+    private void StarOptions(OptionDataContainer item)
     {
-        var changed = marks.ChangedBy(tapped.interactionObject, Items, WantedStars, isAsked);
-        if (changed is [])
-        {
-            PointedAt.Answer();
-            return;
-        }
         audioManagerInstance.PlaySfxAudios(false);
-        foreach (var item in Options.Where(option => changed.Contains(option.interactionObject)))
-        {
-            var star = MarkOf(item)!;
-            star.Active = !star.Active;
-            if (item.IsCorrect)
-                correctAnsGivenForCurrentChallenge += star.Active ? 1 : -1;
-        }
+        var star = MarkOf(item)!;
+        star.Active = !star.Active;
+        if (item.IsCorrect)
+            correctAnsGivenForCurrentChallenge += star.Active ? 1 : -1;
     }
-
-    private bool IsRight(SceneObject item) =>
-        Options.Any(option => option.IsCorrect && option.interactionObject == item);
 
     private async Task HandIn(Answer done)
     {

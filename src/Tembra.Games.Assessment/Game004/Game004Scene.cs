@@ -35,10 +35,8 @@ public sealed class Game004Scene() : CheckUpScene(4, Setting.NightSky, new Rhymi
     {
         stage.EndsWith(Kept.Nothing);
         stage.Controller(new EE_Game_004_OverrideScript());
-        // It is part of the story, so that she may also carry a star from it to a cloud.
-        var basket = new SceneObject("Basket", stage.Play).Hidden();
+        var basket = new SceneObject("Basket", stage.Backdrop).Hidden();
         stage.Rounds[0].Prepare(() => basket.Active = true);
-        stage.Rounds[^1].Solved.After.Signal(() => basket.Parent = stage.Backdrop, "keep the basket");
         stage.Prop(stage.Furniture.DeepBasket, Basket, BasketSize, basket, order: -5);
         stage.Prop(
             Groups.Line(Pictures.Star, Pictures.Star, Pictures.Star),

@@ -39,7 +39,7 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
 
     protected override void OnStart()
     {
-        StartRoutine(() => AlienAnimatorOn(EndAliens));
+        AlienAnimatorOn(EndAliens);
         base.OnStart();
     }
 
@@ -51,18 +51,14 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
             EndAutocomplete();
     }
 
-    /// <summary>Until all aliens have come there is nothing to compare, so a touch is no answer.</summary>
-    protected override void OnOptionsShown(int challenge)
+    public override void StartChallenge()
     {
-        if (IsFinal)
-            return;
-        var (left, right) = challengeAliens[challenge - 1];
-        ManageOptionColliderActivation(false);
-        StartRoutine(async () =>
+        if (!IsFinal)
         {
-            await Task.WhenAll(AlienAnimatorOn(left), AlienAnimatorOn(right));
-            ManageOptionColliderActivation(true);
-        });
+            AlienAnimatorOn(challengeAliens[ChallengeId - 1].AliensLeft);
+            AlienAnimatorOn(challengeAliens[ChallengeId - 1].AliensRight);
+        }
+        base.StartChallenge();
     }
 
     public override void RecordAnswer(Answer answer)
@@ -119,12 +115,13 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
     }
 
     /// <summary>Lets a group appear one alien at a time, from its last to its first.</summary>
-    private async Task AlienAnimatorOn(Animator[] group)
-    {
-        foreach (var alien in Enumerable.Reverse(group))
+    private void AlienAnimatorOn(Animator[] group) =>
+        StartRoutine(async () =>
         {
-            alien.Enabled = true;
-            await Delay(Chance.Range(ShortestArrival, LongestArrival));
-        }
-    }
+            foreach (var alien in Enumerable.Reverse(group))
+            {
+                alien.Enabled = true;
+                await Delay(Chance.Range(ShortestArrival, LongestArrival));
+            }
+        });
 }

@@ -49,7 +49,17 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
 
     public void resetOption() => FadeIceAndPicture(Options, 1, 1, ShowTime);
 
-    protected override void OnQuestionAsked(int challenge) => CorrectAnsPos?.Child(Glitter)?.Active = false;
+    public override void UpdateInteractionOptionData()
+    {
+        base.UpdateInteractionOptionData();
+        ManageOptionColliderActivation(false);
+    }
+
+    protected override void OnQuestionAsked(int challenge)
+    {
+        CorrectAnsPos?.Child(Glitter)?.Active = false;
+        ManageOptionColliderActivation(true);
+    }
 
     /// <summary>The avatar watches the trail, and cheers only at the ending.</summary>
     public override void Celebrate()

@@ -107,10 +107,7 @@ public sealed class Game011Scene() : CheckUpScene(11, Setting.LunarWorkshop, new
         stage.Prop(seat.Choice.Picture, seat.At, size: 1.8f * Size, option, order: 11).Named(Game.Picture);
         stage.Prop(SnowHeap, seat.At with { Y = Floor }, parent: option, order: 12);
         Fx.Splash.CreateHidden(option).Owner.Named(Game.Glitter);
-        var foot = new Vector2(0, Floor - seat.At.Y);
-        option.Add(
-            BoxCollider.Over(Bounds.Around(Vector2.Zero, Size * new Vector2(2.8f, 3.1f)).Union(new(foot, foot)))
-        );
+        option.Add(new BoxCollider { Size = Size * new Vector2(2.8f, 3.1f) });
         option.Add(new EE_Game_011_Refresh_Interaction_Manager());
         return option.Add(new FloatAnimation()).Owner;
     }

@@ -77,17 +77,9 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         SetTouchable(Right, true);
     }
 
-    /// <summary>
-    /// Lights a thing of the group that is being counted, and says its number. Whoever has counted the left group and goes
-    /// straight on need not be told to.
-    /// </summary>
+    /// <summary>Lights a thing of the group that is being counted, and says its number.</summary>
     public void Count(SceneObject thing)
     {
-        if (areLeftReferenceObjectsInteractable && Right.Contains(thing))
-        {
-            EndCounting();
-            AllowRightBearObjectsToInteract();
-        }
         PauseTimeline();
         promptOnce = false;
         audioManagerInstance.characterAudioSource?.Stop();
@@ -97,14 +89,11 @@ public sealed class EEGame18_ChallengeController : CheckUpController
             true,
             false
         );
-        if (++currentReferenceObjectIndex != Counting.Length)
-            return;
-        SetTouchable(Right, areLeftReferenceObjectsInteractable);
-        Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
+        if (++currentReferenceObjectIndex == Counting.Length)
+            Run(() => InteractedAllReferenceObject(areLeftReferenceObjectsInteractable));
     }
 
-    /// <summary>The child may point at one while it is still asked for.</summary>
-    public void ShowBigBears() => ManageOptionColliderActivation(true);
+    protected override void OnQuestionAsked(int challenge) => ManageOptionColliderActivation(true);
 
     public override void PlayMessagePrompt()
     {
@@ -159,24 +148,18 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     private async Task InteractedAllReferenceObject(bool isLeftObject)
     {
         await WaitForSecondAsync(CountedPause);
-        if (areLeftReferenceObjectsInteractable == isLeftObject)
-            StopCounting(isLeftObject ? Times.challangeFailedPromptTime : Times.challengeSpecialAnimTime);
+        StopCounting(isLeftObject ? Times.challangeFailedPromptTime : Times.challengeSpecialAnimTime);
     }
 
     private void StopCounting(double nextSection)
     {
         StaticGameValues.StampTouch();
-        EndCounting();
-        JumpToSpecificTime(nextSection);
-    }
-
-    private void EndCounting()
-    {
         SetTouchable(Counting, false);
         (currentReferenceObjectIndex, hostTouchCount, handPointer.Active) = (0, 0, false);
         areLeftReferenceObjectsInteractable = areRightReferenceObjectsInteractable = isReferencePrompt = false;
         promptOnce = false;
         ReferenceObjectGlowUpdation(false);
+        JumpToSpecificTime(nextSection);
     }
 
     private void ReferenceObjectGlowUpdation(bool isActive)

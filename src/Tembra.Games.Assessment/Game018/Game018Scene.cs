@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Marking;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game018;
@@ -14,7 +13,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
     private const float Pitch = 1.5f;
     private const float ShelfX = 2.55f;
     private const float ShelfY = 1.85f;
-    private static readonly Vector2 ShelfSize = new(4.95f, 3.9f);
 
     private static readonly Line CountLeft = new(
         "Tap the bears on the red shelf to count them.",
@@ -81,11 +79,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             WriteCounting(round, game);
             stage.ComesFirst(round, left.Select(Move.Tap), () => game.areLeftReferenceObjectsInteractable);
             stage.ComesFirst(round, right.Select(Move.Tap), () => game.areRightReferenceObjectsInteractable);
-
-            // After that, she may point at the shelf itself.
-            var x = round.Options[0].IsRight ? -ShelfX : ShelfX;
-            var shelf = Bounds.Around(new(x, ShelfY), ShelfSize);
-            round.Group.Add(ShownAnswer.Of(stage, round, () => !game.IsCounting && shelf.Contains(Pointer.Position)));
         }
         stage.Ending.Before.Signal(
             () => stage.Rounds[^1].Options.ForEach(bear => bear.Mark.Active = false),
@@ -124,7 +117,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
         reminder.Speech.Say(CountRight);
         round.FailedPrompt.End = reminder.End = game.AllowRightRefereceObjectsInteraction;
         times.challangeAutoCompleteTime = reminder.Start;
-        round.Special.Before.Signal(game.ShowBigBears);
         round.Special.Speech.Say(round.Lesson.Question + (round.Number == 1 ? TapBigBear : Line.Empty));
         round.Special.End = game.QuestionFinished;
         round.Prompt.Speech.Say(TapBigBear);

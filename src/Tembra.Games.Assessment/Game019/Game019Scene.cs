@@ -47,7 +47,6 @@ public sealed class Game019Scene() : CheckUpScene(19, Setting.SpaceStation, new 
         }
         stage.Every(round => round.Question.After).Signal(game.WiggleShape);
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleShape);
-        stage.Every(round => round.Prompt.After).Signal(game.PointOutOptions);
 
         // In the end the computer has them all, in two rows.
         var shapes = stage.Each(round => round.Right.Choice.Picture);

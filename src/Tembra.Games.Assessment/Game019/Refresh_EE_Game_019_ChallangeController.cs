@@ -24,15 +24,6 @@ public sealed class Refresh_EE_Game_019_ChallangeController : CheckUpController
 
     public void WiggleTriangle(SceneObject shape) => Wiggles.Shake(shape);
 
-    /// <summary>A child who has touched the shape on the screen is shown where the others are.</summary>
-    public void PointOutOptions()
-    {
-        if (!screenShapes[ChallengeId - 1].Owner.Picture().Bounds.Contains(Pointer.PressedAt))
-            return;
-        foreach (var option in Options)
-            Wiggles.Shake(option.interactionObject);
-    }
-
     protected override void OnAnswer(Answer answer)
     {
         ShowMark(answer.Option);

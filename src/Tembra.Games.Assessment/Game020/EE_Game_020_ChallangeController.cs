@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Assessment.Game020;
 
 /// <summary>
@@ -31,11 +29,6 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
 
     private double timeSinceQuestionFinished;
 
-    /// <summary>The card that lies on the target before the host has asked to the end, and where it came from.</summary>
-    private (InteractionManager Card, Vector2 Home)? laid;
-
-    private EarlyTurn Early => field ??= new(this);
-
     public override PlayRules PlayRules { get; } =
         PlayRules.CheckUp with
         {
@@ -62,38 +55,6 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
         StaticGameValues.StampTouch();
         SetVariablesBeforeAnswerCheck();
         JumpToSpecificTime(Times.challangeFailedPromptTime);
-    }
-
-    /// <summary>The host begins to ask, and a card may be laid already.</summary>
-    public void BeginEarly()
-    {
-        laid = null;
-        Early.Begin();
-    }
-
-    /// <summary>It stays there, and is her answer once he has finished.</summary>
-    public bool LaysEarly(InteractionManager card)
-    {
-        if (!Early.IsOn)
-            return false;
-        laid = (card, effectManagerInstance.initialObjPos);
-        effectManagerInstance.PutDown(card.Owner);
-        card.Owner.Position = targetObj.Position;
-        ForgetMove();
-        AcceptOptionInput();
-        return true;
-    }
-
-    /// <summary>Another card makes room for the one that has been picked up.</summary>
-    public void PickedUp(InteractionManager card)
-    {
-        if (laid is not { } early)
-            return;
-        laid = null;
-        if (card == early.Card)
-            effectManagerInstance.initialObjPos = early.Home;
-        else
-            early.Card.Owner.MoveTo(early.Home, FadeInTime);
     }
 
     public void StartRotatingWheels() => buddyInCar.Require<Animator>().SetTrigger("RotateWheels");
@@ -133,12 +94,6 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
 
     protected override void OnUpdate()
     {
-        if (laid is { } early && ((IGameCourse)this).AwaitsAnswer)
-        {
-            laid = null;
-            SetVariablesBeforeAnswerCheck();
-            CheckForDDCorrectAnswer(early.Card.Owner, targetObj, early.Card.sequanceId);
-        }
         if (isSpinned)
             base.OnUpdate();
         else if (canStartWaitForAnswer && Clock.Time - timeSinceQuestionFinished > timer)

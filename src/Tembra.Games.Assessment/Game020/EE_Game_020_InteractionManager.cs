@@ -8,20 +8,9 @@ public sealed class EE_Game_020_InteractionManager : GameOption<EE_Game_020_Chal
 
     protected override bool IsDraggable => !optionSelection && base.IsDraggable;
 
-    protected override void PickUp()
-    {
-        base.PickUp();
-        Game.PickedUp(this);
-    }
-
     /// <summary>Who puts the number on the picture itself means the place beside it.</summary>
-    protected override void Drop(SceneObject? zone)
-    {
-        if (Game.opppSpriteCard.Picture().Bounds.Contains(Owner.Position))
-            zone = Game.targetObj;
-        if (zone != Game.targetObj || !Game.LaysEarly(this))
-            base.Drop(zone);
-    }
+    protected override SceneObject? FindDropZone() =>
+        Game.opppSpriteCard.Picture().Bounds.Contains(Owner.Position) ? Game.targetObj : base.FindDropZone();
 
     public override void Tap()
     {
@@ -29,14 +18,5 @@ public sealed class EE_Game_020_InteractionManager : GameOption<EE_Game_020_Chal
             Game.JumpToNextAnim();
         else
             base.Tap();
-    }
-
-    /// <summary>A wheel may as well be spun by a pull at its rim.</summary>
-    public override void Release()
-    {
-        if (Owner == Game.spinner && !Pointer.IsTap && Owner.Require<Collider>().Enabled)
-            Game.JumpToNextAnim();
-        else
-            base.Release();
     }
 }

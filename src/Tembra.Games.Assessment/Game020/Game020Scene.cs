@@ -53,7 +53,6 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
                 LeavesPicture = false,
             }
         );
-        stage.Play.Add(new GivenCard(stage, target));
         foreach (var option in stage.Rounds.SelectMany(round => round.Options))
             option.Data.shouldStayVisible = false;
         stage.KeepsWhatFollows();
@@ -114,18 +113,14 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
             .Move(stand, Aside, StepTime)
             .Wait(StepTime)
             .Signal(game.FadeInAllOpp)
-            .Signal(game.WiggleOppObject)
-            .Signal(game.BeginEarly);
+            .Signal(game.WiggleOppObject);
         spin.After.Signal(game.WiggleBothAnsOption);
         round.Prompt.After.Signal(game.WiggleBothAnsOption);
     }
 
     private static SceneObject Spinner(Stage stage)
     {
-        var stand = stage.Prop(FairArt.Stand, Hub, parent: stage.Backdrop, order: -8).Hidden();
-        // Else it would peep out from behind the opening card.
-        stage.Intro.Before.Show(stand);
-        var wheel = stage.Prop(FairArt.Wheel, Hub, parent: stand, order: -6);
+        var wheel = stage.Prop(FairArt.Wheel, Hub, parent: stage.Prop(FairArt.Stand, Hub, order: -8), order: -6);
         wheel.Add(new CircleCollider { Radius = 1.45f, Enabled = false });
         wheel.Add(new Animator { States = new AnimationSet().With(Pulsing).OnTrigger("StopPulsing", null) });
         return wheel.Add(new EE_Game_020_InteractionManager { optionSelection = true }).Owner;
@@ -133,7 +128,7 @@ public sealed class Game020Scene() : CheckUpScene(20, Setting.City, new Syllable
 
     private static SceneObject Car(Stage stage)
     {
-        var car = stage.Prop(FairArt.Car, Parked, parent: stage.Backdrop, order: 1);
+        var car = stage.Prop(FairArt.Car, Parked, order: 1);
         car.Add(new SortingGroup { Order = 2 });
         var buddy = Character.Zuvo.Create(car).Owner;
         (buddy.LocalPosition, buddy.Scale) = (new Vector2(-0.35f, 0.45f), new Vector2(0.55f));

@@ -82,7 +82,6 @@ public sealed class Game023Scene() : CheckUpScene(23, Setting.Campsite, new Pict
                 DropOn = [backpack],
             }
         );
-        stage.Play.Add(new GivenCard(stage, backpack));
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {

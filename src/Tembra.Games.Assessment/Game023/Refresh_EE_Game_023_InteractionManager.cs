@@ -15,10 +15,6 @@ public sealed class Refresh_EE_Game_023_InteractionManager : GameOption<Refresh_
         Owner.Parent?.Get<Animator>()?.Enabled = false;
     }
 
-    /// <summary>Whoever is given a thing packs it, whatever it is.</summary>
-    protected override void Drop(SceneObject? zone) =>
-        base.Drop(StageCharacter.At(Pointer.Position) is null ? zone : targetObj);
-
     protected override void OnUpdate()
     {
         if (targetObj is null)

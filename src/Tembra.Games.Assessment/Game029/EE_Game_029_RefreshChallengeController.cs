@@ -8,9 +8,6 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
 {
     private const double SettleTime = 0.25;
 
-    /// <summary>The host has asked to the end.</summary>
-    private bool isAsked;
-
     public IEnumerable<SceneObject> Places => Options[0].targetObjData.Select(target => target.targetObject!);
 
     public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
@@ -34,19 +31,14 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        isAsked = false;
         foreach (var place in Places)
             place.Require<Collider>().Enabled = true;
     }
 
-    protected override void OnQuestionAsked(int challenge) => isAsked = true;
-
-    /// <summary>Nobody is wrong who has not heard the question to its end.</summary>
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
         var answer = base.DropAnswer(index, zone);
-        var isCorrect = answer.IsCorrect && answer.Target?.spriteObject?.Active != true;
-        return answer with { IsCorrect = isCorrect, Target = isAsked || isCorrect ? answer.Target : null };
+        return answer with { IsCorrect = answer.IsCorrect && answer.Target?.spriteObject?.Active != true };
     }
 
     /// <summary>

@@ -68,11 +68,6 @@ public sealed class Game029Scene() : CheckUpScene(29, Setting.Meadow.Cleared, ne
 
         train.Position = new Vector2(14, 0);
         round.Question.Before.Sound(Sounds.Chug).Move(train, Vector2.Zero, seconds: 1.5).Wait(1.5);
-        // Who knows the game answers while he asks.
-        round
-            .Question.Speech.Clear()
-            .Signal(() => stage.Game.AcceptOptionInput(), "let her begin")
-            .Say(round.Lesson.Question);
         var leaving = round.Section("the train leaves", game => game.EECorrectAnswerFinished);
         round.Correct.After.GoTo(leaving, when: () => stage.Game.HasAllCorrectAnswers);
         leaving.After.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-14, 0), seconds: 1.5).Wait(1.5);

@@ -88,8 +88,6 @@ public sealed class Game031Scene() : CheckUpScene(31, Setting.MagicalForest, new
                 targetObj = new SceneObject("Brew", cauldron),
             }
         );
-        // The two bubbles show what is asked long before the host has said it.
-        stage.Play.Add(new GivenCard(stage, cauldron) { AlsoTakes = game.IsAmongBubbles, LastWords = 12 });
         foreach (var picture in game.middleRenderer)
             stage.Ending.Before.Fade(picture.Owner.Parent!, 0);
         stage.Reunites(round => Holders.Bubble.With(round.Right.Choice.Picture), level: 0.7f, size: 1.85f);

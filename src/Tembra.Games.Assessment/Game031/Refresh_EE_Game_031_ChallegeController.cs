@@ -30,16 +30,6 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
 
     public override PlayRules PlayRules => wasRight ? Delighted : PlayRules.CheckUp;
 
-    /// <summary>Also beside them, where a third would be.</summary>
-    public bool IsAmongBubbles(Vector2 place) =>
-        Array.Exists(
-            middleRenderer,
-            picture =>
-                picture.Owner.Parent!.Picture().Bounds is var bubble
-                && Math.Abs(place.Y - bubble.Center.Y) < bubble.Height / 2
-                && Math.Abs(place.X - bubble.Center.X) < 1.5f * bubble.Width
-        );
-
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeTime, 1);
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>

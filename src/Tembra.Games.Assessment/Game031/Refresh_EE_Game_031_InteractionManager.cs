@@ -6,33 +6,24 @@ public sealed class Refresh_EE_Game_031_InteractionManager : GameOption<Refresh_
     /// <summary>Set only while the option is carried.</summary>
     private SceneObject? targetObj;
 
-    private Vector2 Middle => Owner.Require<HitArea>().Bounds.Center;
-
-    private SceneObject Target => Game.Options[^1].targetObjData[0].targetObject!;
-
     protected override void PickUp()
     {
         Game.timeLineControllerInstance.Pause();
         base.PickUp();
         audioManagerInstance.PlayAudioClipForLipSync(Game.Clips.oppObjClip[sequanceId]);
-        targetObj = Target;
+        targetObj = Game.Options[^1].targetObjData[0].targetObject;
     }
 
     /// <summary>What only touches the target's side is put down beside it.</summary>
-    protected override SceneObject? FindDropZone() => IsGiven(Middle) ? Target : null;
-
-    /// <summary>Right or wrong, it is taken there alike.</summary>
-    protected override void Drop(SceneObject? zone) => base.Drop(zone ?? FindDropZone());
+    protected override SceneObject? FindDropZone() => IsOver(base.FindDropZone());
 
     protected override void OnUpdate()
     {
-        targetObj?.Part(OptionPart.Mark).Active = shouldMove && IsOverTarget(Middle);
+        targetObj?.Part(OptionPart.Mark).Active = shouldMove && IsOver(targetObj) is not null;
         if (!shouldMove)
             targetObj = null;
     }
 
-    /// <summary>What is put to the two things above goes in as well.</summary>
-    private bool IsGiven(Vector2 place) => IsOverTarget(place) || Game.IsAmongBubbles(place);
-
-    private bool IsOverTarget(Vector2 place) => Target.Require<HitArea>().Contains(place);
+    private SceneObject? IsOver(SceneObject? target) =>
+        target?.Require<HitArea>().Contains(Owner.Require<HitArea>().Bounds.Center) == true ? target : null;
 }

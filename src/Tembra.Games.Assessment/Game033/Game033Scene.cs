@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Assessment.Game033;
 
@@ -11,9 +10,6 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
 
     /// <summary>Of the animal that has left its photo.</summary>
     private const float Grown = 1.2f;
-
-    /// <summary>The upper edge of the meadow.</summary>
-    private const float Horizon = -0.4f;
 
     private static readonly Vector2 Photo = new(0, 2.1f);
     private static readonly Vector2 Yard = new(0, -1.9f);
@@ -40,9 +36,8 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
         stage.OwnSubjects();
         var blanket = stage.Prop(Blanket, new Vector2(0, -2.8f), parent: stage.Backdrop, order: -15);
         var photo = stage.Prop(Print, Photo, order: -10).Touchable();
-        var prompt = photo.Add(new EE_Game_033_PhotoPrompt());
-        var animal = stage.Prop(Icon, Photo, AnimalSize).Touchable();
-        var hungry = animal.Add(new HungryAnimal(prompt));
+        photo.Add(new EE_Game_033_PhotoPrompt());
+        var animal = stage.Prop(Icon, Photo, AnimalSize);
         var game = stage.Controller(
             new EE_Game_033_Overriding_Script
             {
@@ -64,20 +59,7 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             }
         );
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = true;
-
-        // Grass also grows all about the blanket.
-        foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value.Equals(Pictures.Grass)))
-        {
-            round.Group.Add(ShownAnswer.Of(stage, round, () => IsMeadow(under: null)));
-            hungry.Pasture = () =>
-                game.ChallengeId == round.Index + 1 && IsMeadow(under: animal) ? round.Right.Object : null;
-        }
-        stage
-            .Every(round => round.Correct.After)
-            .Sound(Sounds.Munch)
-            .Signal(game.FadeAllOptionsAndPoof)
-            .Signal(hungry.BringBack)
-            .Wait(0.8);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Signal(game.FadeAllOptionsAndPoof).Wait(0.8);
         foreach (var (round, place) in stage.Rounds.Zip((float[])[-4.2f, -2.7f, 2.75f, 4.6f, 0]))
         {
             if (round != stage.Rounds[^1])
@@ -95,11 +77,6 @@ public sealed class Game033Scene() : CheckUpScene(33, Setting.Farm, new AnimalFo
             .Show(shadow)
             .Fade(photo, 0)
             .Wait(0.3);
-
-        bool IsMeadow(SceneObject? under) =>
-            Pointer.Position.Y < Horizon
-            && !blanket.Picture().Bounds.Contains(Pointer.Position)
-            && Pointer.ObjectAt(Pointer.StagePosition) == under;
     }
 
     /// <summary>How large an animal is beside the last one.</summary>

@@ -12,9 +12,6 @@ public abstract class CraftStep
 
     public virtual bool FliesToTarget => false;
 
-    /// <summary>Whether things may be put in their places while the host still says where they belong.</summary>
-    public virtual bool OpensEarly => true;
-
     /// <summary>Whether each right drop has its feedback section, or only the last.</summary>
     public virtual bool AnswersEveryDrop => true;
 
@@ -32,15 +29,6 @@ public abstract class CraftStep
     public virtual void AfterPrompt() { }
 
     public virtual void PickUp(int option) { }
-
-    /// <summary>Whether what has come over a place was brought there, and not only past it.</summary>
-    public virtual bool IsBroughtTo(SceneObject place) => true;
-
-    /// <summary>Whether an option that is let go of now lies there until the child goes on with it.</summary>
-    public virtual bool LiesWhereItIs(SceneObject option) => false;
-
-    /// <summary>Where the child has left an option for good, though it does not belong there.</summary>
-    public virtual SceneObject? WrongPlaceOf(SceneObject option) => null;
 
     public virtual Vector2 Constrain(int option, Vector2 position) => position;
 

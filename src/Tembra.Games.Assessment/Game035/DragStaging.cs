@@ -43,10 +43,6 @@ internal static class DragStaging
         };
         Targets(CraftTable.Offer(round, arrow, GameCategory.DragDrop), [square, circle], square, placed: null);
         round.Turns.Add(new Turn(Move.Drag(arrow, square)));
-
-        // Whoever takes hold of the ball pulls the string as well.
-        var (grip, reach) = (arrow.Require<BoxCollider>(), new Vector2(start.Position.X - CraftTable.BallPlace.X, 0));
-        (grip.Offset, grip.Size) = (grip.Offset - reach / 2, grip.Size + reach);
         round.Question.Before.Signal(step.Opp2FadeinOptions);
         round.Skip.Before.Show(step.opp2FullString);
 

@@ -20,12 +20,6 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     /// <summary>The opportunity with which the game starts, from 1.</summary>
     public int PlayOpportunity = 1;
 
-    /// <summary>The host has said to the end what is to be done.</summary>
-    private bool isAsked;
-
-    /// <summary>She has given a right answer since she last touched a wrong one, which so was none.</summary>
-    private bool hasGoneOn;
-
     public CraftStep Step => steps[ChallengeId - 1];
 
     public override PlayRules PlayRules { get; } =
@@ -48,16 +42,6 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override double PromptTime => Step.BeginPrompt();
 
-    /// <summary>Whoever has left a thing in a wrong place takes that for the right one.</summary>
-    protected override void PromptIdleChild()
-    {
-        foreach (var (index, option) in Options.Index())
-            if (Step.WrongPlaceOf(option.interactionObject) is { } place)
-                CheckForDDCorrectAnswer(option.interactionObject, place, index);
-        if (!GivesUp)
-            base.PromptIdleChild();
-    }
-
     protected override void OnFeedbackOver(int challenge)
     {
         if (!HasAllCorrectAnswers)
@@ -68,27 +52,6 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     {
         base.OnPromptFinished();
         Step.AfterPrompt();
-    }
-
-    /// <summary>Who taps beside the places, and then goes on to one, has not chosen what is there.</summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        hasGoneOn = Options[itemSeqId].IsCorrect;
-        if (hasGoneOn)
-            base.CheckForCorrectAnswer(itemSeqId);
-        else
-            World
-                .Find<CountedAnswers>()!
-                .Touch(
-                    OptionObject(itemSeqId),
-                    things: 0,
-                    isRight: false,
-                    () =>
-                    {
-                        if (!hasGoneOn)
-                            base.CheckForCorrectAnswer(itemSeqId);
-                    }
-                );
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -122,17 +85,9 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (ansId, isAsked, hasGoneOn) = (-1, false, true);
+        ansId = -1;
         Step.Begin();
     }
-
-    protected override void OnOptionsShown(int challenge)
-    {
-        if (Step.OpensEarly)
-            AcceptOptionInput();
-    }
-
-    protected override void OnQuestionAsked(int challenge) => isAsked = true;
 
     protected override void RevealOptions()
     {
@@ -151,8 +106,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     protected override void OnCorrect(Answer answer)
     {
         // The section of the answer before may still be playing, and must not end in the middle of this one.
-        if (isAsked)
-            timeLineControllerInstance.Pause();
+        timeLineControllerInstance.Pause();
         answer.Object.Require<Collider>().Enabled = false;
         answer.Target?.targetObject?.Require<Collider>().Enabled = false;
         Step.TakeRight(answer);
@@ -180,13 +134,6 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
             RecordAnswer(answer);
     }
 
-    /// <summary>Nobody can be wrong who has not heard yet what is to be done.</summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, zone);
-        return isAsked || answer.IsCorrect ? answer : answer with { Target = null };
-    }
-
     protected override void PlaceOption(Answer answer)
     {
         if (!answer.IsCorrect)
@@ -203,7 +150,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
 
     protected override Task FollowUpDrop(Answer answer)
     {
-        if (HasAllCorrectAnswers || (Step.AnswersEveryDrop && isAsked))
+        if (HasAllCorrectAnswers || Step.AnswersEveryDrop)
             return base.FollowUpDrop(answer);
         ResetVerablesAfterDragDrop();
         return Task.CompletedTask;

@@ -9,16 +9,6 @@ public sealed class EE_Game_035_InteractionManager : GameOption<EE_Game_035_Chal
         Game.Step.PickUp(sequanceId);
     }
 
-    protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() is { } place && Game.Step.IsBroughtTo(place) ? place : null;
-
-    protected override void Drop(SceneObject? zone)
-    {
-        if (zone is null && Game.Step.LiesWhereItIs(Owner))
-            effectManagerInstance.initialObjPos = Owner.Position;
-        base.Drop(zone);
-    }
-
     /// <summary>Held here and not in the drag, so that the arrow keys are held to it too.</summary>
     protected override void OnUpdate()
     {

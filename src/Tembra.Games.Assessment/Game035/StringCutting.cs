@@ -1,16 +1,12 @@
 namespace Tembra.Games.Assessment.Game035;
 
 /// <summary>
-/// The child takes the scissors and taps the marks on the string, or draws along them as scissors go. The last option is
-/// no place to cut.
+/// The child takes the scissors and taps the marks on the string. The last option is no place to cut.
 /// </summary>
 public sealed class StringCutting : ToolStep
 {
     /// <summary>The flag of the scissors' animator that is set once they are taken.</summary>
     public const string Taken = "firstCorrectAnswer";
-
-    /// <summary>How far beside a mark a stroke may begin and end.</summary>
-    private const float Beside = 0.5f;
 
     public required ParticleEmitter opp3Sparkle;
     public required ParticleEmitter opp3ScissorParticle;
@@ -25,8 +21,6 @@ public sealed class StringCutting : ToolStep
 
     public override bool FadesOptionsIn => false;
 
-    private Vector2 strokeStart;
-
     private IEnumerable<SceneObject> Marks => Places.SkipLast(1);
 
     public void Opp3FadeOutOption()
@@ -38,15 +32,6 @@ public sealed class StringCutting : ToolStep
     public override void Invite() => scissorLoop.Enabled = true;
 
     public override void AfterPrompt() => ShowCuttingView();
-
-    public override void FollowHand()
-    {
-        if (Pointer.WentDown)
-            strokeStart = Pointer.Position;
-        if (Pointer.WentUp && firstCorrectAnswer)
-            Remember(Marks.Where(IsDrawnAlong));
-        base.FollowHand();
-    }
 
     public override void TakeRight(Answer answer)
     {
@@ -80,13 +65,6 @@ public sealed class StringCutting : ToolStep
         scissorLoop.Enabled = false;
         foreach (var mark in Marks)
             FadeOutSprite(mark);
-    }
-
-    /// <summary>From one side of the string to the other.</summary>
-    private bool IsDrawnAlong(SceneObject mark)
-    {
-        var (from, to) = (strokeStart - mark.Position, Pointer.Position - mark.Position);
-        return from.Y * to.Y < 0 && Math.Max(Math.Abs(from.X), Math.Abs(to.X)) < Beside;
     }
 
     private void ShowCuttingView()

@@ -21,20 +21,14 @@ public sealed class StringPulling : CraftStep
     public required SceneObject opp2FullString;
     public required ParticleEmitter opp2Sparkle;
 
-    /// <summary>How far the string may lie above or below its place, and still be on the table.</summary>
-    private const float Beside = 0.7f;
-
     private bool canRotateball;
     private float initRotation;
-    private Vector2 gripOffset;
-    private Vector2 gripSize;
 
     public override bool FadesOptionsIn => false;
     public override bool ForgivesWrongTarget => true;
     public override bool GivesUpAsTimeOut => true;
 
     private SceneObject StringEnd => Game.OptionObject(0);
-    private BoxCollider Grip => StringEnd.Require<BoxCollider>();
     private SceneObject? Goal => Game.Options[0].targetObjData[0].targetObject;
     private float Turn => DegreesPerUnit * Vector2.Distance(stringLine.Points[0], stringLine.Points[1]);
 
@@ -43,10 +37,9 @@ public sealed class StringPulling : CraftStep
         FadeInMaterial(stringLine, Game.effectManagerInstance.fadeSpeed);
         FadeInSprite(pinkArrow);
         FadeInSprite(Goal);
-        StaticGameValues.CanClickGameOptions = true;
+        StaticGameValues.CanClickGameOptions = false;
         stringLine.SetPoint(1, pinkArrow.Position);
         (canRotateball, initRotation) = (true, stringBall.Rotation - Turn);
-        (gripOffset, gripSize) = (Grip.Offset, Grip.Size);
     }
 
     public void Opp2FadeOutOptions()
@@ -57,33 +50,13 @@ public sealed class StringPulling : CraftStep
         canRotateball = false;
     }
 
-    /// <summary>The string may be pulled while the host still asks.</summary>
-    public override void Invite() => StringEnd.Require<Animator>().Enabled = !StringEnd.IsInHand;
-
-    /// <summary>Whoever pulls it in stages rests on the circle, too.</summary>
-    public override bool IsBroughtTo(SceneObject place) => place == Goal;
-
-    public override bool LiesWhereItIs(SceneObject option) =>
-        option.LocalPosition is { X: > 0, Y: > -Beside and < Beside };
-
-    public override SceneObject? WrongPlaceOf(SceneObject option) =>
-        Game.Options[0]
-            .targetObjData.Select(target => target.targetObject!)
-            .FirstOrDefault(place => place != Goal && place.Require<HitArea>().Contains(option.Position));
-
-    public override void PickUp(int option) => (Grip.Offset, Grip.Size) = (gripOffset, gripSize);
-
-    /// <summary>Where it lies now, it can be taken hold of anywhere between the ball and its end.</summary>
-    public override void PutBack(int option)
-    {
-        var pulled = new Vector2(StringEnd.LocalPosition.X, 0);
-        (Grip.Offset, Grip.Size) = (gripOffset - pulled / 2, gripSize + pulled);
-    }
+    public override void Invite() => StringEnd.Require<Animator>().Enabled = true;
 
     public override double BeginPrompt()
     {
         StringEnd.Require<InteractionManager>().AbandonDrag();
-        StringEnd.Require<Animator>().Enabled = false;
+        (StringEnd.Require<Animator>().Enabled, StringEnd.LocalPosition) = (false, Vector2.Zero);
+        StaticGameValues.CanClickGameOptions = false;
         return base.BeginPrompt();
     }
 

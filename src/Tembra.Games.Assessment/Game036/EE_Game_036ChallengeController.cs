@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Assessment.Game036;
 
 /// <summary>
@@ -16,12 +14,6 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     private const double QuickTime = 0.25;
     private const double SlowFade = 0.75;
 
-    /// <summary>In seconds. Nobody is wrong who has not heard the end of a question.</summary>
-    private const double LastWords = 3;
-
-    /// <summary>The same for the right picture. The first question is followed by how to play.</summary>
-    private const double WholeQuestion = 8;
-
     // One for each of the other opportunities.
     public required SceneObject[] objectHighlight;
     public required SceneObject[] correctAnswerObjects;
@@ -35,14 +27,6 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     /// <summary>The selected picture.</summary>
     public SceneObject? tempObjectClicked;
 
-    /// <summary>When the selected picture was brought to the page, if the host still spoke.</summary>
-    private double? handedInAt;
-
-    /// <summary>The finger came down on the selected picture. That takes no tap, but may still be pulled to the page.</summary>
-    private bool isSelectionHeld;
-
-    private EarlyTurn Early => field ??= new(this);
-
     /// <summary>The option that was handed in last.</summary>
     private int tempID => ansId;
 
@@ -53,31 +37,12 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
             ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
-    private bool IsSelectionRight =>
-        tempObjectClicked is { } selected && Options[selected.Require<InteractionManager>().sequanceId].IsCorrect;
-
     private SceneObject[] Highlights => Current(objectHighlight, opp4Highlight);
     private EE_Game_036InteractionManager Submitted => OptionObject(tempID).Require<EE_Game_036InteractionManager>();
-
-    /// <summary>The host begins to ask.</summary>
-    public void BeginEarly()
-    {
-        Deselect();
-        handedInAt = null;
-        Early.Begin();
-    }
-
-    public void HandIn()
-    {
-        handedInAt = Early.IsOn ? Clock.Time : null;
-        if (handedInAt is null && tempObjectClicked is { } selected)
-            CheckForCorrectAnswer(selected.Require<InteractionManager>().sequanceId);
-    }
 
     public void StoreTouchedObject(SceneObject picture)
     {
         Deselect();
-        handedInAt = null;
         tempObjectClicked = picture;
         ShowSelected(picture, true);
         audioManagerInstance.PlayAudioClip(optionObjSelectedSfxClip);
@@ -97,22 +62,11 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         (tempObjectClicked, whitePage.Require<Collider>().Enabled) = (null, false);
     }
 
-    protected override void OnUpdate()
+    protected override void OnMistakeExplained(int challenge)
     {
-        if (StandsOpen && handedInAt is { } time)
-        {
-            handedInAt = null;
-            if (Clock.Time - time <= (IsSelectionRight ? WholeQuestion : LastWords))
-                HandIn();
-        }
-        if (Pointer.WentDown)
-            isSelectionHeld = tempObjectClicked?.Require<HitArea>().Contains(Pointer.Position) == true;
-        else if (Pointer.WentUp && isSelectionHeld && whitePage.IsPulledOnto())
-            whitePage.Require<InteractionManager>().Tap();
-        base.OnUpdate();
+        Deselect();
+        Fade(Submitted.incorrectOption, 0, QuickTime);
     }
-
-    protected override void OnMistakeExplained(int challenge) => Fade(Submitted.incorrectOption, 0, QuickTime);
 
     protected override void OnFeedbackOver(int challenge) => Submitted.sparkleEffect?.Active = false;
 

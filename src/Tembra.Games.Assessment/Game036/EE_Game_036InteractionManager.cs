@@ -16,9 +16,9 @@ public sealed class EE_Game_036InteractionManager : GameOption<EE_Game_036Challe
             Game.StoreTouchedObject(Owner);
             // Who carries it to the page has already done both.
             if (Game.whitePage.IsPulledOnto())
-                Game.HandIn();
+                Game.CheckForCorrectAnswer(sequanceId);
         }
-        else
-            Game.HandIn();
+        else if (Game.tempObjectClicked is { } selected)
+            Game.CheckForCorrectAnswer(selected.Require<InteractionManager>().sequanceId);
     }
 }

@@ -125,7 +125,6 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
     {
         var again = round.Section("another sticker", _ => game.IncorrectAnswerFinished);
         again.Speech.Say(new("Thank you! Choose one more sticker.", "¡Gracias! Elige una calcomanía más."));
-        Steps.Together([round.Question.Before, again.Before]).Signal(game.BeginEarly);
         foreach (var option in round.Options.Where(option => !option.IsRight))
             option.Data.interactionTimeOnTimeline = again.Start;
         round.Prompt.Speech.Say(HowToStick);

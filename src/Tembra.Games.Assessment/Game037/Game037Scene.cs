@@ -50,9 +50,6 @@ public sealed class Game037Scene() : CheckUpScene(37, Setting.Moon, new Health(l
         );
         var game = stage.Controller(new EE_Game_037ChallengeController());
         stage.Reunites(round => round.Right.Object.Picture().Sprite!, level: -3.5f, size: 2.8f);
-        // A child may launch a rocket herself, or bring it to the astronauts' station.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 2.85f), 840, 225));
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(-6.3f, 0.5f), 240, 150));
         var engine = stage.Rig.Sfx.Owner.Add(new PlayAudio());
         stage.Rig.Sfx.Clip = Sounds.Rocket;
         stage

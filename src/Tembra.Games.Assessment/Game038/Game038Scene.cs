@@ -30,10 +30,8 @@ public sealed class Game038Scene() : CheckUpScene(38, Setting.Campsite, new Stor
 
     protected override void Build(Stage stage)
     {
-        var borro = Character.Borro.Create(stage.Backdrop).Owner.Hidden();
+        var borro = Character.Borro.Create(stage.Play).Owner;
         (borro.Position, borro.Scale) = (new Vector2(4.2f, -1.35f), new Vector2(-0.75f, 0.75f));
-        // Else he would peep out from behind the opening card.
-        stage.Intro.Before.Show(borro);
         var game = stage.Controller(
             new EEGame038_ChallengeCon { BorroCharacter = borro, MaxSkipTimeAfterTouchingHost = 120 }
         );

@@ -79,7 +79,7 @@ public sealed class EE_Game002_IntroFlowManager : Component
 
     public void AfterSpeakerAudio() => (CircleCount, StarCount, StaticGameValues.CanClickGameOptions) = (0, 0, false);
 
-    /// <summary>Shows a circle or a star in the next slot of its kind, at the free place that is nearest to it.</summary>
+    /// <summary>Shows a circle or a star at the free place that is nearest to it.</summary>
     public void Place(SceneObject piece)
     {
         var (slot, picture) = Data.CircleObject.Contains(piece) ? CirclePlaced() : StarPlaced();

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Marking;
-
 namespace Tembra.Games.Assessment.Game1003;
 
 /// <summary>Runs the first opportunity: the child marks items, and the check button judges them all at once.</summary>
@@ -11,32 +9,18 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     /// <summary>The items that are not to be marked.</summary>
     public required SceneObject[] ObjectColliderOff;
     public required SceneObject GreenCheckButton;
-
     public required double introPromptTime;
     public required double oppSkipTime;
     public required double endTime;
     public bool introCanStartWaitForAns;
 
-    private readonly CountedMarks marks = new();
     private EE_Game003_ChallengeConOverrideScript challengeControllerInstance = null!;
     private bool promptOnce;
-
-    /// <summary>The question has been heard to its end. Until then, the host speaks on while she marks.</summary>
-    private bool isAsked;
-
-    /// <summary>When she last marked an item, or took a mark off.</summary>
-    public double MarkedAt { get; private set; } = double.NegativeInfinity;
 
     private EE_Game003_ChallengeConOverrideScript Game => challengeControllerInstance;
 
     /// <summary>The items that are marked.</summary>
     private List<SceneObject> inputObjects => [.. Options.Where(item => item.Part(OptionPart.Mark).Active)];
-
-    private int Wanted => Options.Length - ObjectColliderOff.Length;
-
-    private SceneObject[] HandedIn => marks.HandedIn(Options, Wanted);
-
-    private bool IsSolved => HandedIn.ToHashSet().SetEquals(Options.Except(ObjectColliderOff));
 
     protected override void OnStart()
     {
@@ -54,9 +38,6 @@ public sealed class EE_Game_003_IntroFlowManager : Component
             promptOnce = true;
             LeaveFor(introPromptTime);
         }
-        else if (promptOnce && idle > Game.Rules.maxDurationForChallenge && IsSolved)
-            // Who has done it all, and only forgets the button, is right.
-            CheckCorrectAnswer();
         else if (promptOnce && idle > Game.Rules.maxDurationForChallenge)
         {
             Game.AddGameProgress(new ChallangeProgress { ChallangeID = Game.ChallengeId, ChallengeStatus = "Skipped" });
@@ -71,31 +52,23 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     {
         Game.PauseTimeline();
         Game.AcceptOptionInput();
-        introCanStartWaitForAns = isAsked = true;
+        introCanStartWaitForAns = true;
     }
 
     public void ToggleMark(SceneObject item)
     {
-        MarkedAt = Clock.Time;
-        var changed = marks.ChangedBy(item, Options, Wanted, isAsked);
-        foreach (var mark in changed.Select(thing => thing.Part(OptionPart.Mark)))
-            mark.Active = !mark.Active;
-        if (changed is [var first, ..])
-            Game.audioManagerInstance.PlaySfxAudios(first.Part(OptionPart.Mark).Active);
-        else
-            PointedAt.Answer();
+        var mark = item.Part(OptionPart.Mark);
+        mark.Active = !mark.Active;
+        Game.audioManagerInstance.PlaySfxAudios(mark.Active);
         promptOnce = false;
-        if (isAsked)
-            IntroQueAsked();
+        IntroQueAsked();
         Enabledisableinput(inputObjects.Count > 0);
     }
 
     public void CheckCorrectAnswer()
     {
         Game.PauseTimeline();
-        foreach (var item in HandedIn)
-            item.Part(OptionPart.Mark).Active = true;
-        if (IsSolved)
+        if (inputObjects.SequenceEqual(Options.Except(ObjectColliderOff)))
         {
             Game.correctData();
             ResetValuesAfterCorrectInput();

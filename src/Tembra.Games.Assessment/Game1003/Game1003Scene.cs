@@ -17,7 +17,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
         var hunt = stage.Rounds[0];
         var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));
-        hunt.AlsoPulledTo.Add(basket);
         var apples = stage.Harvests(
             round =>
                 stage.Prop(
@@ -34,8 +33,7 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         stage.Reunites(words.Select(word => word.Whole), level: -4.4f, step: 1.75f, size: 1.5f);
         foreach (var thing in (SceneObject[])[basket, .. apples, front])
             stage.Ending.Before.Move(thing, thing.Position + Vector2.UnitY, 0.5);
-        var game = stage.Controller(new EE_Game003_ChallengeConOverrideScript());
-        hunt.Question.Before.Signal(game.AcceptOptionInput);
+        stage.Controller(new EE_Game003_ChallengeConOverrideScript());
         stage.Options(
             new()
             {

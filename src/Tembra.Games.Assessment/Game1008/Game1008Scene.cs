@@ -25,7 +25,6 @@ public sealed class Game1008Scene() : CheckUpScene(1008, Setting.Barn, new Heavy
                 Count = 2,
                 On = Holders.Crate,
                 Size = new(4),
-                Input = () => new WeighedCrate(),
                 Layout = Layout.At(new(-2.4f, -3.3f), new(2.4f, -3.3f)) with { Anchor = 0.02f },
             }
         );

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Assessment.Game1012;
 
 /// <summary>In the meadow, the flowers make faces, and the child finds the one that shows a feeling.</summary>
@@ -25,15 +23,14 @@ public sealed class Game1012Scene() : CheckUpScene(1012, Setting.Meadow, new Fee
         stage.Reunites(stage.Found(), level: -3.7f, step: 2.1f, size: 2.7f);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-            {
-                var sign = stage.Prop(
-                    Cards.Picture(story, Hue.Orange),
-                    new Vector2(-1.7f, 2.7f),
-                    size: 2.8f,
-                    round.Group,
-                    order: -8
-                );
-                ShownAnswer.AllowInPicture(stage, round, sign.HeldUp(stage).Picture());
-            }
+                stage
+                    .Prop(
+                        Cards.Picture(story, Hue.Orange),
+                        new Vector2(-1.7f, 2.7f),
+                        size: 2.8f,
+                        round.Group,
+                        order: -8
+                    )
+                    .HeldUp(stage);
     }
 }

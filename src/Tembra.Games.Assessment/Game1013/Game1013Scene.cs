@@ -64,11 +64,7 @@ public sealed class Game1013Scene() : CheckUpScene(1013, Setting.Savanna, new Ze
                 .Question.Before.Signal(() => game.IsPondOpportunity(IsPond(round)), "choose the goal")
                 .Signal(game.ZebraSetupForOpportunity)
                 .Wait(0.6);
-            round
-                .Question.Opens(stage, game.AllowZebraDrag)
-                .Speech.Say(Situation(round))
-                .Signal(game.LetHerBegin)
-                .Say(Errand(round));
+            round.Question.Opens(stage, game.AllowZebraDrag).Speech.Say(Situation(round) + Errand(round));
             prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(Errand(round));
             for (var left = 1; left < Moving(round); left++)
             {

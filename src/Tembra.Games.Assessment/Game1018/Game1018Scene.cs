@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Assessment.Game1018;
 
 /// <summary>
@@ -9,10 +7,6 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
 {
     private const int PerRow = 3;
     private const float JarX = 2.42f;
-    private const float JarY = 1.25f;
-
-    /// <summary>With its lid.</summary>
-    private static readonly Vector2 JarSize = new(4.25f, 4.4f);
     private const float CandySize = 1.1f;
 
     private static readonly Vector2 BagPlace = new(0, -2.85f);
@@ -58,22 +52,8 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                 bag = bag,
             }
         );
-        // Who has heard the question need not be told how to answer.
-        graded[0].Question.Speech.Signal(game.AcceptOptionInput);
-        var count = stage.Play.Add(new CandyCount());
         foreach (var round in graded)
-        {
             round.Prompt.After.Say(stage.HowToPlay);
-
-            // She may as well point at the jar itself, or put candy from it into the bag.
-            var jar = Bounds.Around(new(round.Options[0].IsRight ? -JarX : JarX, JarY), JarSize);
-            round.Group.Add(ShownAnswer.Of(stage, round, IsPointedAt));
-
-            bool IsPointedAt() =>
-                jar.Contains(Pointer.Position)
-                    ? !count.IsOn
-                    : jar.Contains(Pointer.PressedAt) && bag.Picture().Bounds.Contains(Pointer.Position);
-        }
         WriteClosing(stage, game, bag);
     }
 
@@ -148,7 +128,6 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
                     candy.Add(new BoxCollider { Size = new Vector2(CandySize) });
                     Fx.Sparkle.At(at, candy).Owner.Scale = new Vector2(0.5f);
                     candy.Picture().Alpha = 0;
-                    candy.Add(new PointedAt());
                     return candy.Add(new EE_Game_018_Refresh_CandyInteraction()).Owner;
                 }),
         ];

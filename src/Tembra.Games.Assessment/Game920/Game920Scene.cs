@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.RisingOptions;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Travelling;
 
 namespace Tembra.Games.Assessment.Game920;
@@ -32,10 +31,6 @@ public sealed class Game920Scene() : CheckUpScene(920, Setting.UnderWater, new S
         var diver = stage
             .Prop(JellyArt.Diver, new Vector2(-6.2f, 1.9f), parent: stage.Backdrop, order: 30)
             .Animated(Motions.Bob);
-
-        // It is a vehicle, too.
-        foreach (var round in stage.Rounds.Where(round => round.Right.Choice.Value is Thing { Topic: Topic.Vehicles }))
-            ShownAnswer.AllowLookalike(stage, round, diver.Picture());
         stage.Rig.Sfx.Clip = Sounds.Bubbles;
         var game = stage.Controller(
             new EE_JellyFishChallengeController

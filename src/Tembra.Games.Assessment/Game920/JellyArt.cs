@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
@@ -27,23 +26,16 @@ internal static class JellyArt
             Drawn.Sprite("shut eyes", s => s.Line("M-39 0Q-30 8-21 0M21 0Q30 8 39 0", Ink.Dusk, 4))
         );
 
-    /// <summary>A fish in a little submarine, facing right.</summary>
+    /// <summary>A fish in a bubble, facing right. A submarine would be one more vehicle when those are asked for.</summary>
     public static readonly Sprite Diver = Composed.Painted(
         "diver",
-        200,
-        170,
+        150,
+        150,
         canvas =>
         {
-            var s = new Sketch(canvas);
-            s.Bold(Disc(8, -26, 50), 0xD8F3FF, 2);
-            using (new SKAutoCanvasRestore(canvas))
-            {
-                canvas.Scale(-1, 1, 8, 0);
-                canvas.DrawFitted(Pictures.Fish, Composed.Around(8, -38, 76, 76));
-            }
-            s.Bold(Oval(-86, 34, 9, 30), Paints.Cherry, 2);
-            s.Bold(Oval(6, 36, 86, 40), Paints.Lemon, 8);
-            s.Bold(Disc(-30, 36, 13) + Disc(10, 36, 13) + Disc(50, 36, 13), Paints.Water, 2);
+            new Sketch(canvas).Bold(Disc(0, 0, 70), 0xD8F3FF, 2);
+            canvas.Scale(-1, 1);
+            canvas.DrawFitted(Pictures.Fish, Composed.Around(0, 0, 106, 106));
         }
     );
 

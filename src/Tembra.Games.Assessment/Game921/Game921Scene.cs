@@ -97,7 +97,6 @@ public sealed class Game921Scene() : CheckUpScene(921, Setting.Ice, new FirstLet
                 ),
             }
         );
-        picture.Add(new CarriedToAnswer(stage));
         var reference = stage.Rig.Root.Add(
             new ReferenceImageUpdation { mainRefImageObject = picture, objectSprites = cards }
         );

@@ -60,13 +60,10 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         var overlay = stage.Prop(stage.Furniture.Board(520, 560), Middle, order: 30).Touchable().Hidden();
         var large = stage.Prop(photos[0].Picture().Sprite!, Middle, parent: overlay, order: 31);
         overlay.Add(new Game02EndgameInteraction());
-        // Who touches another photo beside the open one puts that back first.
-        var area = overlay.Require<BoxCollider>();
-        area.Size = new(2 * photos.Max(photo => photo.Picture().Bounds.Max.X), area.Size.Y);
-        area.Enabled = false;
+        overlay.Require<Collider>().Enabled = false;
 
         var (close, closing) = (stage.Script.Section("close the photo"), stage.Script.Section("put the photos away"));
-        var done = stage.DoneButton(() => stage.Rig.Root.Require<Game02EndGameFlowManager>().BeDone());
+        var done = stage.DoneButton(() => stage.Rig.Root.Require<Game02EndGameFlowManager>().GoToEndGame());
         var flow = stage.Rig.Root.Add(
             new Game02EndGameFlowManager
             {
@@ -150,8 +147,6 @@ public sealed class Game002Scene() : ChallengeScene(2, Setting.City, new TownPla
         opening.Speech.Say(round.Lesson.Explanation);
         opening
             .After.Signal(() => flow.SetOverlay(true), nameof(flow.SetOverlay))
-            // Who is done by now need not hear more.
-            .Wait(0.1)
             .Say(round.Number == 1 ? PutItBack : Line.Empty);
         opening.End = stage.Game.PauseTimeline;
         var input = photo.Add(

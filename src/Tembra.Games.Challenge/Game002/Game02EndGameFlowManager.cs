@@ -20,13 +20,7 @@ public sealed class Game02EndGameFlowManager : Component
     public bool endGameIntroCompleted;
     public bool isGameEnd;
     public bool isOverlayActive;
-
-    /// <summary>From the tap that opens it until it is back in its place.</summary>
-    public bool isPictureOut;
     public int totalTouchedObj;
-
-    /// <summary>The child has pressed the button.</summary>
-    private bool isDone;
 
     private double endTime;
     private Routine? closing;
@@ -43,20 +37,9 @@ public sealed class Game02EndGameFlowManager : Component
         ColliderOn();
     }
 
-    /// <summary>A picture that is still open is put back first.</summary>
-    public void BeDone()
-    {
-        isDone = true;
-        if (isOverlayActive)
-            PutBack();
-        else if (!isPictureOut)
-            GoToEndGame();
-    }
-
     public void GoToEndGame()
     {
         isGameEnd = true;
-        pulsatingButton.Interactable = false;
         Watch.Done();
         timeLineControllerInstance.PauseAndJumpToTime(endGameTime);
     }
@@ -67,17 +50,14 @@ public sealed class Game02EndGameFlowManager : Component
         Watch.Enabled = !value;
         if (value)
         {
-            if (isDone)
-                PutBack();
-            else
-                closing = StartRoutine(CloseLeftOpen);
+            closing = StartRoutine(CloseLeftOpen);
             return;
         }
         closing?.Stop();
         AwaitChoice();
-        isPictureOut = false;
+        pulsatingButton.Interactable = true;
         timeLineControllerInstance.Pause();
-        if ((isDone || totalTouchedObj == maxTouchedObj) && !isGameEnd)
+        if (totalTouchedObj == maxTouchedObj && !isGameEnd)
             GoToEndGame();
     }
 
@@ -93,11 +73,6 @@ public sealed class Game02EndGameFlowManager : Component
         await Delay(ReminderTime);
         World.Find<AudioManager>()!.PlayAudioClipForLipSync(closeReminder);
         await Delay(ViewingTime - ReminderTime);
-        PutBack();
-    }
-
-    private void PutBack()
-    {
         StaticGameValues.StampTouch();
         timeLineControllerInstance.PauseAndJumpToTime(imageCloseTime);
     }

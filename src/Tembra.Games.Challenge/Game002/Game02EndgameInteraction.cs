@@ -35,7 +35,7 @@ public sealed class Game02EndgameInteraction : Tappable
     {
         if (!isTouchedOnce)
             Game02EndGameFlowManagerinstance.totalTouchedObj++;
-        isTouchedOnce = Game02EndGameFlowManagerinstance.isPictureOut = true;
+        (isTouchedOnce, Game02EndGameFlowManagerinstance.pulsatingButton.Interactable) = (true, false);
         if (gameEndReferenceImage is not null)
             EndGameReferenceObject?.Picture().Sprite = gameEndReferenceImage;
     }

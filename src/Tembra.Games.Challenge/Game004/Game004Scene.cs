@@ -56,14 +56,12 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
                 .Select(x => stage.DropZone(Suitcase + Vector2.UnitX * x, size: 2.1f, parent: round.Group))
                 .ToArray()
         );
-        var (mirror, twin) = Reflection(stage);
         var game = stage.Controller(
             new Game_004_Refresh_ChallengeController
             {
-                qaroUiMouthsprite = twin.Mouth,
+                qaroUiMouthsprite = Reflection(stage).Mouth,
                 qaroMouthsprite = stage.Cast.Host.Mouth,
                 suitcase = suitcase,
-                mirror = mirror,
             }
         );
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
@@ -79,7 +77,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         stage.Every(round => round.Question.After).Signal(game.ChangeMouthSpriteOfHost);
         foreach (var round in stage.Rounds)
         {
-            SetOut(stage, round, suitcase, targets[round.Index]);
+            SetOut(stage, round, targets[round.Index]);
             ShowInMirror(stage, round);
             round.StillToDo = _ => Patter.MoreToFind;
         }
@@ -97,7 +95,7 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         stage.Ending.Before.Wait(0.4).Enters(packed).Sound(Sounds.Snap);
     }
 
-    private static void SetOut(Stage stage, StagedRound round, SceneObject suitcase, SceneObject[] targets)
+    private static void SetOut(Stage stage, StagedRound round, SceneObject[] targets)
     {
         foreach (var (choice, feet) in round.Mixed(4).Zip(Layout.Row(y: -3.7f, width: 9.6f).Places(4, 0)))
         {
@@ -126,11 +124,10 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             );
         }
         var wrong = round.Options.First(option => !option.IsRight).Object;
-        // Either place will do for either.
         round.Turns.AddRange(
             round
                 .Options.Where(option => option.IsRight)
-                .Select(option => new Turn(Move.Drag(option.Object, suitcase), Move.Drag(wrong, suitcase)))
+                .Zip(targets, (option, target) => new Turn(Move.Drag(option.Object, target), Move.Drag(wrong, target)))
         );
         round.Correct.After.Sound(Sounds.Snap);
     }
@@ -149,10 +146,10 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
             .Add(new SortingGroup { SortingLayer = SortingLayer.Characters, Order = 1 });
     }
 
-    private (SceneObject Mirror, Rig Twin) Reflection(Stage stage)
+    private Rig Reflection(Stage stage)
     {
         var glass = Oval(0, 0, 104, 136);
-        var mirror = stage.Prop(
+        stage.Prop(
             Drawn.Sprite(
                 "magic mirror",
                 s =>
@@ -172,6 +169,6 @@ public sealed class Game004Scene() : ChallengeScene(4, Setting.MagicalForest, ne
         );
         var twin = Host.Create(stage.Play);
         (twin.Owner.Position, twin.Owner.Scale) = (Mirror - Vector2.UnitY * 1.3f, new Vector2(-0.78f, 0.78f));
-        return (mirror, twin);
+        return twin;
     }
 }

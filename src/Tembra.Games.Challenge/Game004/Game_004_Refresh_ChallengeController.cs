@@ -14,9 +14,6 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
 
     public required SceneObject suitcase;
 
-    /// <summary>Whoever asks from there is as good to give a thing to as the host.</summary>
-    public required SceneObject mirror;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {

@@ -42,11 +42,9 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
         stage.Prop(Cord, Peg, order: -6);
         foreach (var round in stage.Rounds)
         foreach (var kite in round.Options)
-        {
-            var line = stage.Prop(StringOf(kite.Home.Y - Peg.Y - 0.9f), kite.Home, parent: round.Group, order: -5);
-            line.Add(new FadesWith { Leader = kite.Object.Picture() });
-            line.Presents(kite.Object);
-        }
+            stage
+                .Prop(StringOf(kite.Home.Y - Peg.Y - 0.9f), kite.Home, parent: round.Group, order: -5)
+                .Add(new FadesWith { Leader = kite.Object.Picture() });
         stage.Gathers(
             round => stage.Prop(Bow(round.Number), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),
             Sounds.Wind

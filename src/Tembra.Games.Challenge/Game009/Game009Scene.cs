@@ -40,9 +40,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park.Without("bal
         var end = pinata.Add(new Game_009_EndGameManager { endGameSeqTime = burst.Start });
         pinata.Require<Collider>().Enabled = false;
         stage.Grows(pinata, Sounds.SlideUp, from: 0.7f);
-        var encore = stage.InvitesAfterwards(new Line("Now tap the piñata!", "¡Ahora toca la piñata!"));
-        encore.Before.Signal(() => end.TakeTaps(true), "take a tap while the host still asks");
-        encore.End = end.EndGameStarted;
+        stage.InvitesAfterwards(new Line("Now tap the piñata!", "¡Ahora toca la piñata!")).End = end.EndGameStarted;
         stage.Key.Ending.Add(new Turn(Move.Tap(pinata)) { When = () => end.IsOpen });
         burst
             .Before.Sound(Sounds.Thud)

@@ -33,7 +33,7 @@ public sealed class Game_009_EndGameManager : Tappable
         TakeTaps(false);
     }
 
-    public void TakeTaps(bool on)
+    private void TakeTaps(bool on)
     {
         allowEndGameInteraction = on;
         Get<Collider>()?.Enabled = on;

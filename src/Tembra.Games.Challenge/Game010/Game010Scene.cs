@@ -54,12 +54,9 @@ public sealed class Game010Scene() : ChallengeScene(10, Setting.City, new MatchT
         );
         stage.Options(new() { Size = new(2.1f), Layout = Layout.Row(y: -2.45f) });
         foreach (var option in stage.Rounds[0].Options)
-        {
-            var post = stage.Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2);
-            post.Add(new FadesWith { Leader = option.Object.Picture() });
-            foreach (var round in stage.Rounds)
-                round.AlsoTappedOn(option, post);
-        }
+            stage
+                .Prop(Post, option.Object.Position, parent: option.Object.Parent, order: 2)
+                .Add(new FadesWith { Leader = option.Object.Picture() });
         foreach (var round in stage.Rounds)
         {
             var afterSkip = round.Section("opening after a skip");

@@ -24,15 +24,10 @@ public sealed class Game11_OverrideScript : ChallengeController
     {
         int played = GetIntectedObjCount();
         pulsatingBtn.Active = played >= RhymesBeforeDone && played < intractedObjTracker.Length;
-        if (played < intractedObjTracker.Length)
-        {
-            if (played == RhymesBeforeDone)
-                JumpToSpecificTime(oppThreePromptTime);
-            else
-                PlayMessagePrompt();
-            // Who knows already which one comes next need not hear the question out.
-            AcceptOptionInput();
-        }
+        if (played == RhymesBeforeDone)
+            JumpToSpecificTime(oppThreePromptTime);
+        else if (played < intractedObjTracker.Length)
+            PlayMessagePrompt();
         else if (!HasAllCorrectAnswers)
         {
             if (correctAnsGivenForCurrentChallenge >= RhymesBeforeDone)

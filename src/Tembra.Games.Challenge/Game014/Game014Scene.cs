@@ -73,7 +73,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
                 challengeSpecialSkipTime = new double[RoundCount],
             }
         );
-        stage.TakesAnswers(stage.Prop(Sheet, Middle, order: -12).OnlyHolds(stage));
+        stage.Prop(Sheet, Middle, order: -12).OnlyHolds(stage);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Middle, new(2.9f)) });
         stage.Options(
             new() { Size = new(2.05f), Layout = Layout.Row(y: -3.7f, width: 8, x: -1.1f) with { Anchor = 0 } }
@@ -91,16 +91,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         var sky = new Vector2(2.2f + 0.7f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.05f * round.Index);
         var rocket = stage.Prop(Fairground.Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
         var star = stage.Prop(Sparks(round.Index), sky).Animated(Motions.Breathe).Hidden();
-        rocket
-            .Touchable()
-            .Add(
-                new Rocket
-                {
-                    Tapped = game.SpecialAnsGiven,
-                    TappedEarly = game.WantSpecialAnim,
-                    When = () => game.specialAnimStarted,
-                }
-            );
+        rocket.Touchable().Add(new Rocket { Tapped = game.SpecialAnsGiven, When = () => game.specialAnimStarted });
         round.Turns.Add(new Turn(Move.Tap(rocket)) { When = () => game.specialAnimStarted });
         round
             .Correct.After.Play(rocket, Motions.Hop)

@@ -14,9 +14,6 @@ public sealed class Game_014OverrideScript : ChallengeController
 
     private Routine? waiting;
 
-    /// <summary>The challenge whose special animation she wanted before it was offered.</summary>
-    private int wanted;
-
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAfterCorrect = false };
 
     public void SpecialAnimStarted()
@@ -24,15 +21,6 @@ public sealed class Game_014OverrideScript : ChallengeController
         specialAnimStarted = true;
         StaticGameValues.StampTouch();
         waiting = StartRoutine(SpecialAnimWaitingCoroutine);
-        if (wanted == ChallengeId)
-            SpecialAnsGiven();
-    }
-
-    /// <summary>She knows what comes after a right answer, and need not tap again once it is offered.</summary>
-    public void WantSpecialAnim()
-    {
-        if (challengeCompleted)
-            wanted = ChallengeId;
     }
 
     public void SpecialAnsGiven()

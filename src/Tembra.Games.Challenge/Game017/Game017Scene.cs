@@ -141,7 +141,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
             Menu[number].Slot is not null
         );
         food.OnTap(
-            () => game.Tap(food),
+            () => game.SubmitAnswer(food),
             when: () => food.Require<Collider>().Enabled && Screen.Bounds.Overlaps(food.Picture().Bounds)
         ).Sound = null;
         var feedback = round.Section(

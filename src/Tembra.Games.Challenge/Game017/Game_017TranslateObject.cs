@@ -21,7 +21,7 @@ public sealed class Game_017TranslateObject : Component
 
     protected override void OnUpdate()
     {
-        if (!controller.IsMoving || !readyToMove || imDone)
+        if (!controller.conveyorBeltON || !readyToMove || imDone)
             return;
         Owner.Position += Vector2.UnitX * speed * Clock.Delta;
         if (Owner.Position.X <= controller.conveyorEnd.Position.X)

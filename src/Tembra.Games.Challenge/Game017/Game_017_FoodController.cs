@@ -55,9 +55,6 @@ public sealed class Game_017_FoodController : Component
     /// <summary>The food that was put on the belt last.</summary>
     private SceneObject? firstObject;
 
-    /// <summary>The healthy food, if the child has touched that last while the belt stood still for the host.</summary>
-    private SceneObject? early;
-
     // The flight to the tray.
     private bool moveFoodItem;
     private SceneObject selectedFoodItem = null!;
@@ -65,15 +62,8 @@ public sealed class Game_017_FoodController : Component
     private double startTime;
     private float journeyLength;
 
-    /// <summary>
-    /// The belt waits while a child may still be going along the foods with a finger, and takes none away from under it.
-    /// </summary>
-    public bool IsMoving =>
-        conveyorBeltON && !Choosing.IsUndecided && !foodItems.Exists(food => food == Pointer.Target);
-
     public bool IsTrayFull => challengeCmplted == trayPositions.Length;
 
-    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
     private Game_017GameController gameController => Owner.Require<Game_017GameController>();
     private Game_17ChallengeController challengeController => Owner.Require<Game_17ChallengeController>();
     private TimeLineManager timeLineControllerInstance => Owner.Require<TimeLineManager>();
@@ -93,15 +83,6 @@ public sealed class Game_017_FoodController : Component
     }
 
     public void StopConveyor() => RunBelt(false);
-
-    /// <summary>A treat is chosen only where the finger rests.</summary>
-    public void Tap(SceneObject food)
-    {
-        if (QuestionFinished && Pointer.TakenByKey is null)
-            Choosing.Touch(food, things: 0, IsHealthy(food), () => SubmitAnswer(food));
-        else
-            SubmitAnswer(food);
-    }
 
     public void SubmitAnswer(SceneObject foodItem)
     {
@@ -175,18 +156,6 @@ public sealed class Game_017_FoodController : Component
 
     protected override void OnDisable() => ConveyorBeltGear.isConveyorBeltMoving = false;
 
-    protected override void OnUpdate()
-    {
-        ConveyorBeltGear.isConveyorBeltMoving = IsMoving;
-        if (Pointer.WentUp && !conveyorBeltON)
-            early = foodItems.Find(food => IsHealthy(food) && food.Picture().Bounds.Contains(Pointer.PressedAt));
-        if (early is { } next && conveyorBeltON)
-        {
-            early = null;
-            SubmitAnswer(next);
-        }
-    }
-
     protected override void OnFixedUpdate()
     {
         if (!moveFoodItem)
@@ -205,9 +174,6 @@ public sealed class Game_017_FoodController : Component
         food.Position = Vector2.Lerp(food.Position, slot, part);
         food.Rotation = Vector2.Distance(food.Position, slot) < NearSlot ? 0 : Spin * part;
     }
-
-    private static bool IsHealthy(SceneObject food) =>
-        Array.Find(Menu, item => item.Name == food.Name).Slot is not null;
 
     private void RunBelt(bool isMoving) =>
         World.Find<ConveyorBeltGearHandler>()!.GearMovement(conveyorBeltON = isMoving);

@@ -63,10 +63,6 @@ public sealed class Game019Scene() : ChallengeScene(19, Setting.Playroom, new Qu
         Sprite[] kinds = [Pictures.Basketball, Pictures.SoccerBall, Pictures.Baseball, TennisBall, RubberBall];
         var first = Ball(stage, Pictures.Ball, x: -0.7f, bumps);
         first.Position = first.Position with { Y = FloorLevel + BallSize / 2 };
-        // What is right is right all the same.
-        foreach (var cube in stage.Rounds[0].Options.Select(option => option.Object))
-            cube.Require<InteractionManager>().When = () =>
-                stage.CurrentRound?.Right.Object == cube || !first.Require<FreeFlowBalls_EndGame_019>().IsChased;
         var balls = stage.Earns(round => Ball(stage, kinds[round.Index], BallPlaces[round.Index], bumps), Sounds.Boing);
 
         // Beside a question about dots, they would be one more thing to count.

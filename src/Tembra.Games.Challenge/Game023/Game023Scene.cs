@@ -78,7 +78,7 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             .Standing(Pictures.Frog, new Vector2(0, -3.8f), size: 1.4f, order: 25)
             .Animated(Motions.Breathe, ScreenJump);
         var bubble = stage.Prop(Holders.Bubble, Raised, size: 3.7f, order: 1).Touchable();
-        bubble.Add(new CarriedToAnswer(stage) { AlsoTakes = IsBelow });
+        bubble.Add(new CarriedToAnswer(stage) { TakesBelow = true });
         var picture = stage.Prop(Sorting.Both[0].Sign, Raised, size: 2.3f, bubble, order: 2);
         var rabbit = stage.Prop(Pictures.Rabbit.Sprite.WithPivot(0.5f, 0.2f), Brim, size: 1.7f, order: 1).Hidden();
         var front = stage.Prop(HatsFront, Brim, parent: hat, order: 2).Hidden();
@@ -116,10 +116,6 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
             .Wait(1.2);
         finale.Then(stage.Ending);
     }
-
-    /// <summary>What belongs to a group lies below its sign.</summary>
-    private static bool IsBelow(Bounds sign) =>
-        Pointer.Position.Y < sign.Min.Y && Math.Abs(Pointer.Position.X - sign.Center.X) < sign.Width / 2;
 
     private static Collider Tappable(SceneObject thing, InteractionObj kind)
     {
@@ -182,8 +178,6 @@ public sealed class Game023Scene() : ChallengeScene(23, Setting.MushroomGlade, S
                 round.Solved.After
             );
             round.Prepare(() => (bubble.Position, bubble.Scale) = (Brim, Vector2.Zero));
-            foreach (var option in round.Options)
-                round.AlsoTappedOn(option, option.Object.Part(Stand.Name));
             round
                 .Question.Before.Sound(Sounds.Magic)
                 .Move(bubble, Raised, 0.5)

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Marking;
 using static Tembra.Games.Challenge.Game028.Game_028_OverrideScript;
 using OptionData = Tembra.Games.Challenge.Game028.Game_028_OverrideScript.OptionData;
 
@@ -79,7 +78,6 @@ public sealed class Game028Scene()
             game.Opportunities[round.Index]
                 .AddRange(round == sorting ? SetOutSorting(stage, game, round) : SetOutChoosing(stage, game, round));
             round.Turns.Add(new Turn(Move.Tap(check)));
-            round.PromptsInstead(Patter.PressGreen, when: () => game.HasDoneAll);
             WriteVerdicts(game, round, verdicts);
 
             // It rains on what is alive, and in the end on a whole board.
@@ -192,7 +190,7 @@ public sealed class Game028Scene()
             bool isRight = round.Lesson.Right.Contains(choice);
             card.OnTap(
                 round.Index == 0 && !isRight ? () => game.WrongAnswer(card.Picture()) : () => game.Select_Option(card),
-                when: () => StaticGameValues.CanClickGameOptions && !DrawnMarks.IsDrawing
+                when: () => StaticGameValues.CanClickGameOptions
             );
             pictures.Add(new(card.Picture(), isRight));
             if (isRight)
@@ -201,14 +199,6 @@ public sealed class Game028Scene()
         var (wanted, wrong) = (
             pictures.FindAll(picture => picture.is_Correct),
             Move.Tap(pictures.Find(picture => !picture.is_Correct)!.option_Sprite.Owner)
-        );
-        round.Group.Add(
-            new DrawnMarks(round)
-            {
-                Things = [.. pictures.Select(picture => picture.option_Sprite.Owner)],
-                AreMeant = crossed =>
-                    crossed.All(picture => wanted.Exists(item => item.option_Sprite.Owner == picture)),
-            }
         );
         round.Turns.AddRange(
             wanted.Select(picture => new Turn(
@@ -247,7 +237,6 @@ public sealed class Game028Scene()
                 }
             );
         }
-        round.Group.Add(new TouchedPairs(game.Put));
         // Each board has room for all six, and ends with one row of three.
         Steps
             .Together([round.Correct.Before, round.Skip.After])

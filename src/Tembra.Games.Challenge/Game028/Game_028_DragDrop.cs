@@ -31,8 +31,8 @@ public sealed class Game_028_DragDrop : Component, IDraggable
         if (!IsInHand)
             return;
         (IsInHand, Owner.Picture().SortingLayer) = (false, SortingLayer.Default);
-        // What has been handed in meanwhile stays as it was judged, and so does what she only counts.
-        if (!CanBeDragged || SlidingFinger.HasPassed(controllerInstance.SortedRightly, Owner))
+        // What has been handed in meanwhile stays as it was judged.
+        if (!CanBeDragged)
             Owner.Position = liftedFrom;
         else if (!controllerInstance.DropOption(Owner))
             ResetPosition();

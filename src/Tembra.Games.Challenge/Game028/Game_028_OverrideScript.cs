@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Marking;
-
 namespace Tembra.Games.Challenge.Game028;
 
 /// <summary>
@@ -53,10 +51,6 @@ public sealed class Game_028_OverrideScript : Component
     private readonly List<SceneObject> livingThingsList = [];
     private readonly List<SceneObject> nonLivingThings = [];
 
-    private readonly CountedMarks marks = new();
-
-    /// <summary>When the child has last taken a mark off, if she has touched nothing since.</summary>
-    private double? takenOff;
     private SceneObject? latestChoice;
     private Settling choosing;
 
@@ -68,32 +62,11 @@ public sealed class Game_028_OverrideScript : Component
     private AudioManager audioManager => Owner.Require<AudioManager>();
     private List<OptionData> Pictures => Opportunities[opportunity_Count];
 
-    /// <summary>As many are marked as are wanted, or all are sorted, be that right or wrong.</summary>
-    public bool HasDoneAll =>
-        IsSorting ? CanSubmit : HasFoundAll || Pictures.Count(picture => picture.is_Selected) >= Wanted;
-
-    /// <summary>The pictures on the boards, if all are sorted rightly.</summary>
-    public IEnumerable<SceneObject> SortedRightly => IsSorting && CanSubmit && Misplaced is [] ? Things : [];
-
-    private List<OptionData> Misplaced =>
-        Pictures.FindAll(picture =>
-            (picture.is_Correct ? nonLivingThings : livingThingsList).Contains(picture.option_Sprite.Owner)
-        );
-
-    private SceneObject[] Things => [.. Pictures.Select(picture => picture.option_Sprite.Owner)];
-
-    private int Wanted => Pictures.Count(picture => picture.is_Correct);
-
-    /// <summary>Who has marked just the right ones may since have pointed at some of them once more.</summary>
-    private bool HasFoundAll =>
-        marks.HandedIn(Things, Wanted) is var marked
-        && Pictures.TrueForAll(picture => marked.Contains(picture.option_Sprite.Owner) == picture.is_Correct);
-
     private bool CanSubmit =>
         opportunity_Count switch
         {
             SortingOpportunity => livingThingsList.Count + nonLivingThings.Count == Pictures.Count,
-            _ => HasFoundAll || Pictures.Exists(picture => picture.is_Selected),
+            _ => Pictures.Exists(picture => picture.is_Selected),
         };
 
     public void Select_Option(SceneObject option)
@@ -103,21 +76,10 @@ public sealed class Game_028_OverrideScript : Component
         Touch_Timer();
         latestChoice = option;
         choosing.Begin();
-        var record = RecordOf(option);
-        // A single mark only moves to another picture. Who is asked again and shows the same again does not take it back.
-        bool stays = record.is_Selected && (Wanted == 1 || (record.is_Correct && !timelineManager.isTimelinePaused));
-        SceneObject[] changed = stays ? [option] : marks.ChangedBy(option, Things, Wanted);
-        if (changed is not [var first, ..])
-        {
-            PointedAt.Answer();
-            return;
-        }
-        bool status = stays || !RecordOf(first).is_Selected;
+        bool status = !RecordOf(option).is_Selected;
         if (status)
             audioManager.PlayAudioClip(selectionAudioClip);
-        foreach (var picture in changed)
-            SetOptionData(picture, status);
-        takenOff = status ? null : Clock.Time;
+        SetOptionData(option, status);
     }
 
     public void Submit_Answer(SceneObject Button)
@@ -126,10 +88,9 @@ public sealed class Game_028_OverrideScript : Component
             return;
         ButtonEffect(Button);
         Touch_Timer();
-        takenOff = null;
         if (opportunity_Count == SortingOpportunity)
             JudgeBoards();
-        else if (CanSubmit)
+        else if (Pictures.Exists(picture => picture.is_Selected))
             JudgeSelection();
     }
 
@@ -150,26 +111,6 @@ public sealed class Game_028_OverrideScript : Component
         return true;
 
         bool IsNear(SceneObject board) => Vector2.Distance(option.Position, board.Position) <= BoardReach;
-    }
-
-    /// <summary>
-    /// Takes the picture at one point onto the board at the other, and says whether there are such. What lies on a board
-    /// already only goes to a free place on the other one, as she may just be pointing at pictures.
-    /// </summary>
-    public bool Put(Vector2 thing, Vector2 place)
-    {
-        if (
-            !IsSorting
-            || !StaticGameValues.CanClickGameOptions
-            || PictureAt(thing) is not { } picture
-            || BoardAt(place) is not { } board
-            || SortedRightly.Contains(picture)
-            || (BoardAt(picture.Position) is { } current && (current == board || PictureAt(place) is not null))
-        )
-            return false;
-        Touch_Timer();
-        LayOnto(board, picture);
-        return true;
     }
 
     /// <param name="baseLocation">The picture has gone back to where it started, and lies on neither board.</param>
@@ -209,12 +150,13 @@ public sealed class Game_028_OverrideScript : Component
     public void ClearMistakes()
     {
         if (IsSorting)
-        {
             SendMisplacedHome();
-            return;
-        }
-        MarkRight();
-        Pictures.FindAll(picture => !picture.is_Correct).ForEach(picture => FadeOptionsOut(picture.option_Sprite));
+        else
+            foreach (var picture in Pictures)
+                if (picture.is_Correct)
+                    Mark(picture, true);
+                else
+                    FadeOptionsOut(picture.option_Sprite);
     }
 
     /// <summary>Lays the pictures that are still about onto their boards, one by one.</summary>
@@ -225,7 +167,9 @@ public sealed class Game_028_OverrideScript : Component
             var thing = picture.option_Sprite.Owner;
             if (livingThingsList.Contains(thing) || nonLivingThings.Contains(thing))
                 continue;
-            LayOnto(picture.is_Correct ? livingBoard : nonLivingBoard, thing);
+            thing.Position = (picture.is_Correct ? livingBoard : nonLivingBoard).Position;
+            DropOption(thing);
+            audioManager.PlayAudioClip(selectionAudioClip);
             await Delay(SortingPace);
         }
     }
@@ -242,35 +186,8 @@ public sealed class Game_028_OverrideScript : Component
 
     protected override void OnDisable() => GameController.OnChallengeStart -= SetCheckBoard;
 
-    /// <summary>The marks on which she has only counted come back.</summary>
-    protected override void OnUpdate()
-    {
-        if (!(Clock.Time - takenOff > CountedAnswers.Pause))
-            return;
-        takenOff = null;
-        if (HasFoundAll)
-            MarkRight();
-    }
-
     /// <summary>Left on from the last opportunity, the check board would accept two empty boards as sorted.</summary>
     private void SetCheckBoard() => CheckBoardController(CanSubmit);
-
-    private SceneObject? PictureAt(Vector2 point) =>
-        Array.Find(Things, picture => picture.Require<HitArea>().Contains(point));
-
-    /// <summary>The sign below a board belongs to it.</summary>
-    private SceneObject? BoardAt(Vector2 point) =>
-        Array.Find(
-            [livingBoard, nonLivingBoard],
-            board => board.GetAllInChildren<SpriteRenderer>().Any(picture => picture.Bounds.Contains(point))
-        );
-
-    private void LayOnto(SceneObject board, SceneObject picture)
-    {
-        picture.Position = board.Position;
-        DropOption(picture);
-        audioManager.PlayAudioClip(selectionAudioClip);
-    }
 
     private OptionData RecordOf(SceneObject option) =>
         Pictures.Single(picture => picture.option_Sprite.Owner == option);
@@ -293,16 +210,14 @@ public sealed class Game_028_OverrideScript : Component
         timelineManager.PauseAndJumpToTime(SelectionTime);
     }
 
-    private void MarkRight() => Pictures.FindAll(picture => picture.is_Correct).ForEach(picture => Mark(picture, true));
-
     private static void Mark(OptionData picture, bool status) =>
         picture.option_Sprite.Owner.Part(OptionPart.Mark).Active = picture.is_Selected = status;
 
     private void JudgeSelection()
     {
-        if (HasFoundAll)
+        if (Pictures.TrueForAll(picture => picture.is_Selected == picture.is_Correct))
         {
-            ClearMistakes();
+            Pictures.FindAll(picture => !picture.is_Selected).ForEach(picture => FadeOptionsOut(picture.option_Sprite));
             Accept();
             return;
         }
@@ -327,7 +242,9 @@ public sealed class Game_028_OverrideScript : Component
     /// <summary>Says how many there were.</summary>
     private int SendMisplacedHome()
     {
-        var misplaced = Misplaced;
+        var misplaced = Pictures.FindAll(picture =>
+            (picture.is_Correct ? nonLivingThings : livingThingsList).Contains(picture.option_Sprite.Owner)
+        );
         misplaced.ForEach(picture => picture.option_Sprite.Owner.Require<Game_028_DragDrop>().ResetPosition());
         return misplaced.Count;
     }

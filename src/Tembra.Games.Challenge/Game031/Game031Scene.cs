@@ -1,6 +1,5 @@
 using Tembra.App.Avatars;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Clapping;
 
 namespace Tembra.Games.Challenge.Game031;
 
@@ -25,7 +24,7 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
     {
         var game = stage.Controller(new Game_031_OverrideScript { avatarDataObj = DivingGear.Look });
         stage.Cast.AvatarSide.Active = true;
-        var words = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
@@ -41,7 +40,6 @@ public sealed class Game031Scene() : ChallengeScene(31, Setting.UnderWater, new 
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
-        ClappedWord.Allow(stage, words);
 
         // Each word comes back with its number behind it.
         stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.7f, size: 1.75f);

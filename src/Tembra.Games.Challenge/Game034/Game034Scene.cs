@@ -64,7 +64,7 @@ public sealed class Game034Scene() : ChallengeScene(34, Setting.LunarWorkshop, n
                     + new Line("and", "y")
                     + Counted(stars[round.Index].Length, Pictures.Star)
             );
-            round.Question.Speech.Signal(game.AllowBeforePrompt).Say(order);
+            round.Question.Speech.Say(order);
             prompt.Speech.Signal(game.AllowBeforePrompt).Say(order);
             round.Question.End = prompt.End = game.AllowDrag;
             AsksForTheRest(round, prompt, game);

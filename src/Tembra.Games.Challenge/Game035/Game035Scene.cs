@@ -63,7 +63,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         );
         stage.Prop(Arrow, new Vector2(0, TableTop + CardSize / 2), parent: table);
         foreach (var round in stage.Rounds)
-            SetOut(stage, round, game, firstAt: round.Number is 2 or 5 ? 0 : 1);
+            SetOut(stage, round, game.optionParent[round.Index], firstAt: round.Number is 2 or 5 ? 0 : 1);
 
         // The last pair is still on the table. The others hang on the wall.
         foreach (var (row, pairs) in stage.Each(Framed).SkipLast(1).Chunk(2).Index())
@@ -76,13 +76,12 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             Holders.Frame.With(round.Lesson.Wrong[0].Picture)
         );
 
-    private static void SetOut(Stage stage, StagedRound round, Game_035_ChallengeController game, int firstAt)
+    private static void SetOut(Stage stage, StagedRound round, SceneObject hoist, int firstAt)
     {
-        var hoist = game.optionParent[round.Index];
         SceneObject[] steps = [Step(stage, round, 1), Step(stage, round, 2)];
         Choice[] inOrder = [round.Lesson.Right[0], round.Lesson.Wrong[0]];
-        var correction = round.Section("wrong drop", played => played.IncorrectAnswerFinished);
-        correction.Speech.Signal(game.LetHerBegin).Say(Patter.TryAgain + round.Lesson.Hint);
+        var correction = round.Section("wrong drop", game => game.IncorrectAnswerFinished);
+        correction.Speech.Say(Patter.TryAgain + round.Lesson.Hint);
         for (int step = 0; step < steps.Length; step++)
         {
             int place = step == 0 ? firstAt : 1 - firstAt;
@@ -102,7 +101,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
             new Turn(Move.Drag(next, steps[1])),
         ]);
         round.StillToDo = next => next == 0 ? round.Lesson.Question : Patter.WhatIsNext;
-        round.Question.Before.Wait(1).Signal(game.LetHerBegin);
+        round.Question.Before.Wait(1);
 
         // It goes up as soon as nothing is left on it.
         Steps

@@ -19,11 +19,6 @@ public sealed class Game_035_ChallengeController : ChallengeController
     public required SceneObject[] optionParent;
     public required SceneObject[] targetTransform;
 
-    private bool isTelling;
-
-    /// <summary>The host asks or explains, and the child may go ahead. What is wrong then is not held against her.</summary>
-    private bool IsTelling => isTelling && !timeLineControllerInstance.isTimelinePaused;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -34,24 +29,6 @@ public sealed class Game_035_ChallengeController : ChallengeController
 
     public void DeavtivateTargetGlow(SceneObject? collidingObj, int sequenceId) =>
         Glow(collidingObj, sequenceId, false);
-
-    public void LetHerBegin()
-    {
-        isTelling = true;
-        AcceptOptionInput();
-    }
-
-    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
-    {
-        if (IsTelling && !DropAnswer(sequenceId, collidingObj).IsCorrect)
-            SendHome(optionObj, reopenInput: true);
-        else
-            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
-    }
-
-    protected override void OnQuestionAsked(int challenge) => isTelling = false;
-
-    protected override void OnMistakeExplained(int challenge) => isTelling = false;
 
     protected override void OnChallengeStarting(int challenge)
     {
@@ -107,9 +84,7 @@ public sealed class Game_035_ChallengeController : ChallengeController
     {
         if (challengeCompleted)
             return base.FollowUpDrop(answer);
-        // He also says what is to be done with the other one.
-        if (!IsTelling)
-            timeLineControllerInstance.Pause();
+        timeLineControllerInstance.Pause();
         ResetVerablesAfterDragDrop();
         return Task.CompletedTask;
     }

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HappyMeters;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game042;
 
@@ -33,11 +32,7 @@ public sealed class Game042Scene() : ChallengeScene(42, Setting.TreeHouse, new F
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Index) + round.Lesson.Explanation);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                ShownAnswer.AllowInPicture(
-                    stage,
-                    round,
-                    stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(-1, -3), size: 2.2f, round.Group).Picture()
-                );
+                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(-1, -3), size: 2.2f, round.Group);
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {

@@ -40,8 +40,6 @@ public sealed class Game_048_ChallengeController : ChallengeController
     /// <summary>The object that is being found or moved.</summary>
     private int interactedObjSeqID = None;
 
-    private readonly Queue<Action> postponed = [];
-
     public static event Action? OnEndGameStarted;
 
     private SubOpportunity Search => subOpportunity[ChallengeId - 1];
@@ -49,18 +47,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
     private SceneObject Glow =>
         oppWiseSpriteObjects[ChallengeId - 1].spriteRendererObj[interactedObjSeqID].glowSpriteObj.Owner;
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        interactedObjSeqID = None;
-        postponed.Clear();
-    }
-
-    /// <summary>
-    /// What the child finds while the host still asks, or while a find flies to its socket, is taken up right afterwards.
-    /// </summary>
-    public void Postpone(Action find) => postponed.Enqueue(find);
-
-    protected override void OnQuestionAsked(int challenge) => CatchUp();
+    protected override void OnChallengeStarting(int challenge) => interactedObjSeqID = None;
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
@@ -148,15 +135,6 @@ public sealed class Game_048_ChallengeController : ChallengeController
             JumpToSpecificTime(Options[interactedObjSeqID].interactionOptionData.interactionTimeOnTimeline);
         }
         else
-        {
             ResetVerablesAfterDragDrop();
-            CatchUp();
-        }
-    }
-
-    private void CatchUp()
-    {
-        while (StaticGameValues.CanClickGameOptions && postponed.TryDequeue(out var deed))
-            deed();
     }
 }

@@ -18,20 +18,19 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
 
     private bool isInteractable = true;
     private Vector2 leafInitialPosition;
-    private Tween? wayHome;
 
-    /// <summary>Also while the host speaks, for nothing that is done to a leaf is an answer.</summary>
-    public bool CanBeDragged => IsDraggable;
+    public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
 
     protected override bool LiesAnywhere => true;
     protected override bool IsDraggable => isInteractable && objectInteraction == InteractionType.DragDrop;
     protected override bool IsTappable => isInteractable && objectInteraction == InteractionType.Tap;
 
-    /// <summary>Unless it is in the child's hand.</summary>
     public void ResetLeafPosition()
     {
-        if (objectInteraction == InteractionType.DragDrop && !shouldMove)
-            wayHome = Owner.MoveTo(leafInitialPosition, BlowingTime);
+        if (objectInteraction != InteractionType.DragDrop)
+            return;
+        shouldMove = false;
+        Owner.MoveTo(leafInitialPosition, BlowingTime);
     }
 
     public void SetInteractable() => isInteractable = true;
@@ -39,32 +38,13 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
     public override void Press()
     {
         StaticGameValues.StampTouch();
-        if (shouldMove)
+        if (!CanBeDragged || shouldMove)
             return;
-        grabOffset = Pointer.Position - Owner.Position;
-        if (!CanBeDragged)
-            return;
-        wayHome?.Stop();
         audioManagerInstance.PlayAudioClip(Sounds.Rustle);
-        (Game.tutorialHandForEndGame.Active, shouldMove) = (false, true);
+        (Game.tutorialHandForEndGame.Active, shouldMove, grabOffset) = (false, true, Pointer.Position - Owner.Position);
 
         // Whoever searches on may stop and think once more.
         Game.promptOnce = false;
-    }
-
-    public override void Drag()
-    {
-        if (!shouldMove || !CanBeDragged)
-            return;
-        StaticGameValues.StampTouch();
-        Owner.Position = Constrain(Pointer.Position - grabOffset);
-    }
-
-    public override void Tap()
-    {
-        if (IsTappable && !StaticGameValues.CanClickGameOptions)
-            Game.Postpone(Tap);
-        base.Tap();
     }
 
     public override void Release()

@@ -8,10 +8,6 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
     private const float VehicleSize = 2.3f;
     private const float TaxiSize = 2.6f;
     private const float Kerb = 1.1f;
-
-    /// <summary>Who has driven the taxi up to there parks it before a sign.</summary>
-    private const float FarSide = -0.4f;
-    private const float HalfASpace = 1.4f;
     private const double DriveTime = 0.9;
     private const float FarLane = 0.1f;
     private const float NearLane = -2.2f;
@@ -39,8 +35,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 Layout = Layout.Ground(Kerb),
             }
         );
-        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), TaxiSize, order: 20).Touchable();
-        taxi.Add(new CarriedToAnswer(stage) { AlsoTakes = IsParkedBefore });
+        var taxi = stage.Standing(Pictures.Taxi, new Vector2(3.4f, -2.7f), TaxiSize, order: 20);
         foreach (var round in stage.Rounds)
         {
             var stop = taxi.Position with { X = round.Right.Home.X };
@@ -118,7 +113,6 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
                 ),
             }
         );
-        opening.Before.Signal(finale.Open);
         opening.End = finale.EndGameAnim;
 
         foreach (var (index, vehicle) in finale.endGameObjects.Index())
@@ -137,9 +131,4 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
             );
         }
     }
-
-    private static bool IsParkedBefore(Bounds sign) =>
-        Pointer.Position.Y > FarSide
-        && Pointer.Position.Y < sign.Min.Y
-        && Math.Abs(Pointer.Position.X - sign.Center.X) < HalfASpace;
 }

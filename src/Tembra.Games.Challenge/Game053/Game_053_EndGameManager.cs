@@ -11,24 +11,13 @@ public sealed class Game_053_EndGameManager : SteppedEnding
 
     public bool[] successfullyDraggedEndGameObjID = [];
 
-    /// <summary>How many of them the host has counted.</summary>
-    private int counted;
+    public void EndGameAnim() => WaitForChild();
 
-    /// <summary>The host begins to ask, and whoever knows what to do need not wait for him.</summary>
-    public void Open() => hasEndGameStarted = true;
-
-    public void EndGameAnim()
-    {
-        WaitForChild();
-        CountNext();
-    }
-
-    /// <summary>Marks a thing as being in its place. The host counts it at once, or when he has finished.</summary>
+    /// <summary>Marks a thing as being in its place, and plays the next step.</summary>
     public void Finish(int index)
     {
         successfullyDraggedEndGameObjID[index] = true;
-        if (WaitsForChild)
-            CountNext();
+        PlayNextStep();
     }
 
     protected override void OnStart() => successfullyDraggedEndGameObjID = new bool[endGameObjects.Length];
@@ -45,14 +34,6 @@ public sealed class Game_053_EndGameManager : SteppedEnding
             duration,
             part => source.Position = Vector2.Lerp(source.Position, target.Position, part)
         );
-
-    private void CountNext()
-    {
-        if (counted == successfullyDraggedEndGameObjID.Count(isDone => isDone))
-            return;
-        counted++;
-        PlayNextStep();
-    }
 
     private void StartEndGame()
     {

@@ -19,7 +19,7 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     private SortingLayer objectToDrageSortingLayer;
 
-    public bool CanBeDragged => endGameManagerInstance.hasEndGameStarted && !draggedSucessfully;
+    public bool CanBeDragged => endGameManagerInstance.WaitsForChild && !draggedSucessfully;
 
     protected override bool LiesAnywhere => true;
     private bool draggedSucessfully => endGameManagerInstance.successfullyDraggedEndGameObjID[endGameObjID - 1];

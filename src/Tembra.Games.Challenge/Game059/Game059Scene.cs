@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game059;
@@ -92,7 +91,7 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
     private static SceneObject Tile(Stage stage, float x, int shown)
     {
         var place = new SceneObject("Tile place", stage.Play) { Position = new Vector2(x, TableTop + TileSize / 2) };
-        var tile = stage.Prop(Face(Lettering.Of(shown)), place.Position, parent: place).AsOption(new LaidInRow(stage));
+        var tile = stage.Prop(Face(Lettering.Of(shown)), place.Position, parent: place).AsOption();
         tile.Require<TransformAnimation>().speed = 7;
         return tile;
     }

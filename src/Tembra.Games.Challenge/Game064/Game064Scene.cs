@@ -15,8 +15,8 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
     /// <summary>What has been built, when all of it is seen side by side.</summary>
     private const float Together = 0.5f;
 
-    /// <summary>Of a hole whose turn has yet to come.</summary>
-    private static readonly Color Closed = Color.Hex("#A3A8C9");
+    /// <summary>The opacity of a hole whose turn has yet to come.</summary>
+    private const float NotYetDue = 0.35f;
 
     private static readonly Vector2 Pad = new(1.9f, 0.1f);
     private static readonly Vector2[] Pile = [new(-4.3f, -3), new(-2.3f, -3), new(-3.3f, -1.3f)];
@@ -84,8 +84,6 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         );
         foreach (var (round, craft) in stage.Rounds.Zip(crafts))
         {
-            // Who builds along as he tells her has the first shape in its place before the second is named.
-            round.Question.Before.Signal(game.AcceptOptionInput);
             round.StillToDo = done => Line.Join(craft.Parts.Zip(Order, Step).Skip(done));
             SaysInstead(OtherHole, () => game.HasMissedHole);
             for (var step = 1; step < craft.Parts.Length; step++)
@@ -155,8 +153,9 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
             craft.Parts,
             part => stage.DropZone(Pad + part.Place, part.Hole, part.Side, body)
         );
-        foreach (var (step, part) in craft.Parts.Index())
-            sockets[step].Add(new StepHole(step, part.Hole, part.Picture.Silhouette(Closed)));
+        // Each is seen clearly once it is due.
+        foreach (var later in sockets[1..])
+            later.Picture().Alpha = NotYetDue;
         var fitted = Array.ConvertAll(
             craft.Parts,
             part => stage.Prop(part.Picture, Pad + part.Place, part.Side, body, order: 1).Hidden()

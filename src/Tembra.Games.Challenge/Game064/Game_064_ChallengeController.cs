@@ -90,6 +90,8 @@ public sealed class Game_064_ChallengeController : ChallengeController
         socket.targetObject!.Require<Collider>().Enabled = false;
         if (ChallengeId < TravelChallenge && shoulTargetObjDeactivate)
             socket.targetObject.Active = false;
+        if (!challengeCompleted)
+            Options[correctAnsGivenForCurrentChallenge].targetObjData[0].targetObject!.Picture().Alpha = 1;
         oppWiseGameObjetcsToActivate[ChallengeId - 1][answer.Index].Active = true;
         MoveOn(answer.Object);
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game066;
 
 /// <summary>
@@ -49,7 +47,6 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
         // Both pictures are spoken of, so both are seen, in their order, and the one that comes first is ticked.
         foreach (var round in stage.Rounds)
         {
-            AllowPulledToNext(stage, round);
             var praise = round
                 .Correct.Speech.Clear()
                 .Signal(() => round.Right.Mark.Active = true, "tick what comes first")
@@ -62,15 +59,6 @@ public sealed class Game066Scene() : ChallengeScene(66, Setting.Field, new First
             Steps
                 .Together([round.Skip.Before, round.Options.First(option => !option.IsRight).Feedback.Before])
                 .Signal(director.CheckOppSuccess);
-    }
-
-    /// <summary>A child may also pull what comes first to what it turns into.</summary>
-    private static void AllowPulledToNext(Stage stage, StagedRound round)
-    {
-        var next = round.Options.First(option => !option.IsRight).Object;
-        round.Group.Add(
-            ShownAnswer.Of(stage, round, () => Pointer.LastTarget == round.Right.Object && next.IsPulledOnto())
-        );
     }
 
     private static Steps PutInOrder(StagedRound round, Steps when)

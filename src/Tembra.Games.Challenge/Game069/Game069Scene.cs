@@ -54,12 +54,8 @@ public sealed class Game069Scene()
                 GreenButton = SubmitButton.On(stage),
                 particleObject = Fx.Sparkle.Create(),
                 greenButtonPrompt = green.Start,
-                wishes = Array.ConvertAll(asking, section => section.Start),
             }
         );
-        foreach (var (index, section) in asking.Index())
-            section.Before.Signal(() => game.Tell(index), "tell its place");
-        round.Question.Before.Signal(() => game.Tell(0), "tell its place");
         (game.GreenButton.Tapped, game.GreenButton.When) = (
             game.OnGreenButtonClick,
             () => game.GreenButton.IsLit && !game.challengeCompleted
@@ -71,9 +67,7 @@ public sealed class Game069Scene()
 
         foreach (var (index, wish) in wishes.Index())
         {
-            var animal = stage
-                .Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group)
-                .AsOption(new Game_069_InteractionManager());
+            var animal = stage.Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group).AsOption();
             var option = round.Offer(animal, wish.Right[0], isRight: true);
             var (settled, misplaced) = (
                 round.Section("moved in", _ => game.CorrectAnswerFinished),
@@ -96,6 +90,9 @@ public sealed class Game069Scene()
 
         foreach (var feedback in round.Options.Select(option => option.Feedback).Distinct())
             feedback.Speech.Clear();
+        var onlyUnpressed = round.Section("done without the button", _ => game.SkipAnimFinished);
+        onlyUnpressed.Speech.Say(Patter.MoveOn);
+        round.Skip.Before.GoTo(onlyUnpressed, when: () => game.GreenButton.IsLit);
         round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.1).Say(Patter.MoveOn);
         round.Turns.Add(new Turn(Move.Tap(game.GreenButton.Owner)));
         stage.Key.ScoreWithMistakes = 100;

@@ -14,30 +14,11 @@ public sealed class Game_069_ChallengeController : ChallengeController
     public required ParticleEmitter particleObject;
     public required double greenButtonPrompt;
 
-    /// <summary>By option: when the host tells where it belongs.</summary>
-    public required IReadOnlyList<double> wishes;
-
-    /// <summary>By option: when the child has heard where it belongs.</summary>
-    private readonly Dictionary<int, double> told = [];
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
-
-    protected override SceneObject? ForgottenButton => GreenButton.IsLit ? GreenButton.Owner : null;
-
-    /// <summary>The child holds this one, and cannot know its place unless she has been told.</summary>
-    public void AskFor(int option)
-    {
-        if (Tell(option) && !timeLineControllerInstance.isTimelinePaused)
-            JumpToSpecificTime(wishes[option]);
-    }
-
-    /// <summary>The host begins to say where it belongs. Returns whether that is the first time.</summary>
-    public bool Tell(int option) =>
-        told.TryAdd(option, Clock.Time + (Options[option].interactionOptionData.OptionPickUpAdioClip?.Length ?? 0));
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
@@ -76,23 +57,6 @@ public sealed class Game_069_ChallengeController : ChallengeController
         SetVariablesForSkipTime();
         ManageOptionColliderActivation(false);
         StaticGameValues.StampTouch();
-    }
-
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (GreenButton.IsLit)
-            OnGreenButtonClick();
-        else
-            base.TimeOut();
-    }
-
-    /// <summary>She cannot have put it in the wrong place before she has heard which is the right one.</summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, zone);
-        var isTold = told.TryGetValue(index, out var time) && Clock.Time > time;
-        return answer.IsCorrect || isTold ? answer : answer with { Target = null };
     }
 
     /// <summary>The host has been asking for this animal since the child picked it up.</summary>

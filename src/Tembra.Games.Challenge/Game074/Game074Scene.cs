@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game074;
 
 /// <summary>By the lagoon, the child finishes patterns, and at the end brings the crab its runaway umbrella.</summary>
@@ -26,11 +24,11 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
         (stage.Rules.optionHasMultipleSprites, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
         var boards = stage.Subjects(new() { Area = new(new(-5.4f, 0.9f), new(5.4f, 3.5f)), OnLine = true });
         foreach (var (round, dealt) in stage.Rounds.Zip(Dealt))
-        {
-            var board = boards[round.Index][^1];
-            stage.FillsGap(round, board, Groups.Line([dealt.Shown[0], dealt.Shown[0], dealt.Shown[0]]));
-            round.Group.Add(ShownAnswer.Of(stage, round, () => IsContinued(board, dealt.GapAt!.Value)));
-        }
+            stage.FillsGap(
+                round,
+                boards[round.Index][^1],
+                Groups.Line([dealt.Shown[0], dealt.Shown[0], dealt.Shown[0]])
+            );
         stage.Options(
             new()
             {
@@ -78,19 +76,5 @@ public sealed class Game074Scene() : ChallengeScene(74, Setting.Lagoon, new Patt
         var last = stage.Rounds[^1];
         stage.Ending.Before.Hide(last.Right.Object).Show(last.Group);
         stage.Key.Ending.Add(new Turn(Move.Tap(umbrella)) { When = () => tap.IsOpen });
-    }
-
-    /// <summary>She may fill the gap with a piece from farther along the same pattern.</summary>
-    private static bool IsContinued(SpriteRenderer board, float gapAt)
-    {
-        var unit = (int)MathF.Round(0.5f / (1 - gapAt));
-        var last = 3 * unit - 1;
-        return PieceAt(Pointer.Position) == last
-            && PieceAt(Pointer.PressedAt) is >= 0 and var piece
-            && piece < last
-            && piece % unit == last % unit;
-
-        int PieceAt(Vector2 point) =>
-            board.Bounds is var row && row.Contains(point) ? (int)((point.X - row.Min.X) / row.Width * (last + 1)) : -1;
     }
 }

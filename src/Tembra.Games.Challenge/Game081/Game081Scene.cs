@@ -55,7 +55,6 @@ public sealed class Game081Scene()
         foreach (var round in stage.Rounds)
         {
             OfferFlags(stage, round, game);
-            Steps.Together([round.Question.Before, mistakes[round.Index].Before]).Signal(game.BeginEarly);
             foreach (var zone in game.oppWiseTargetObj[round.Index].targetObjectList)
                 round.Solved.Before.Fade(zone, 0);
         }

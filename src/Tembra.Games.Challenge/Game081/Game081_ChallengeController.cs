@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game081;
 
 /// <summary>
@@ -33,13 +31,6 @@ public sealed class Game081_ChallengeController : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
         };
-
-    /// <summary>The host still asks or explains.</summary>
-    public bool IsEarly => Early.IsOn;
-
-    private EarlyTurn Early => field ??= new(this);
-
-    public void BeginEarly() => Early.Begin();
 
     public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;
 
@@ -110,17 +101,7 @@ public sealed class Game081_ChallengeController : ChallengeController
         JumpToSpecificTime((answer.IsCorrect ? correctAnsSubmittedTime : wrongAnsSubmittedTime)[ChallengeId - 1]);
     }
 
-    protected override void OnQuestionAsked(int challenge)
-    {
-        PromptFinishedTime ??= (int)Clock.Time;
-        AskForPress();
-    }
-
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        AskForPress();
-    }
+    protected override void OnQuestionAsked(int challenge) => PromptFinishedTime ??= (int)Clock.Time;
 
     protected override void OnUpdate()
     {
@@ -132,15 +113,6 @@ public sealed class Game081_ChallengeController : ChallengeController
             && IdleTime > Rules.firstPromptDuration
         )
             TimeOut();
-    }
-
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (Enumerable.Range(0, targetOccupiedByOptionID.Length).All(IsRight))
-            CheckForCorrectAnswer(blueBtnObj.Require<InteractionManager>().sequanceId);
-        else
-            base.TimeOut();
     }
 
     /// <summary>Flags in a wrong place go back, so that the right ones can hang there.</summary>
@@ -181,24 +153,13 @@ public sealed class Game081_ChallengeController : ChallengeController
         if (targetOccupiedByOptionID.Contains(Free))
             return;
         blueBtnObj.Active = true;
-        if (!IsEarly)
-            PlayMessagePrompt();
+        PlayMessagePrompt();
     }
-
-    /// <summary>Who has hung up all the flags by now has only the button left.</summary>
-    private void AskForPress()
-    {
-        if (blueBtnObj.Active)
-            PlayMessagePrompt();
-    }
-
-    private bool IsRight(int target) =>
-        !IsFree(target) && Options[targetOccupiedByOptionID[target]].targetObjData[target].isCorrectTarget;
 
     private void KeepOrSendBack(int target)
     {
         var option = Options[targetOccupiedByOptionID[target]];
-        option.tappedOnce = IsRight(target);
+        option.tappedOnce = option.targetObjData[target].isCorrectTarget;
         option.interactionObject.Require<Collider>().Enabled = !option.tappedOnce;
         if (option.tappedOnce)
             return;

@@ -20,12 +20,6 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
 
     private bool IsBlueButton => Owner == Game.blueBtnObj;
 
-    private SceneObject? FreePlace =>
-        Option!
-            .targetObjData.Where((target, index) => target.isCorrectTarget && Game.IsFree(index))
-            .Select(target => target.targetObject)
-            .FirstOrDefault(Touches);
-
     protected override void OnStart() => initialPositionOnStart = Owner.Position;
 
     protected override void Cancel()
@@ -35,14 +29,11 @@ public sealed class Game081_InteractionManager : GameOption<Game081_ChallengeCon
             Game.Occupy(target, sequanceId);
     }
 
-    /// <summary>Who lets go a little short of the free place where it belongs does not mean the flag beside that.</summary>
-    protected override void Drop(SceneObject? zone) => base.Drop(FreePlace ?? zone);
-
     protected override void PickUp()
     {
         base.PickUp();
         effectManagerInstance.initialObjPos = initialPositionOnStart;
-        if (Game.blueBtnObj.Active && !Game.IsEarly)
+        if (Game.blueBtnObj.Active)
             Game.PauseTimeline();
         left = Game.ResetOccupiedTarget(sequanceId);
     }

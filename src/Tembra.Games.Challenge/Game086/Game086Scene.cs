@@ -26,7 +26,6 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
     {
         stage.Controller(new ChallengeController());
         stage.Subjects(new() { Area = new(new(-4, 0.3f), new(4, 3.5f)), OnLine = true });
-        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f);
         stage.Options(
             new()
             {
@@ -34,9 +33,9 @@ public sealed class Game086Scene() : ChallengeScene(86, Setting.Orchard, new Tak
                 On = Holders.Apple,
                 Size = new(2),
                 Layout = Layout.Ground(y: -3.7f, width: 9.6f),
-                Input = () => new NumberedApple(hedgehog),
             }
         );
+        var hedgehog = stage.Standing(Pictures.Hedgehog, Meadow, size: 1.2f);
         stage.Travels(hedgehog, to: BesideTrunk, Sounds.Munch, hop: 0.4f);
 
         var clearing = new SceneObject("Finale", stage.Play);

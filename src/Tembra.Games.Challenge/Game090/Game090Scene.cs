@@ -95,7 +95,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 objPlacedAudioClip = Sounds.Snap,
             }
         );
-        firstSock.Speech.Signal(game.AcceptOptionInput).Say(Patter.KeepGoing);
+        firstSock.Speech.Say(Patter.KeepGoing);
         waiting[0].Before.Signal(game.AcceptOptionInput);
 
         var socks = stage.Each(round =>
@@ -127,14 +127,13 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                     && !game.challengeCompleted,
             };
 
-            var hung = socks[round.Index][..Sum(round.Lesson)];
+            // Hanging is only a help, and the first round locks the socks once it has asked.
+            var hung = socks[round.Index][..(round.Number == 1 ? 2 : Sum(round.Lesson))];
             round.Turns.InsertRange(
                 0,
                 hung.Select(sock => new Turn(Move.Drag(sock, reach))
                 {
-                    When = () =>
-                        sock.Require<Game_090_InteractionManager>() is { CanBeDragged: true, Hangs: false }
-                        && (game.HasBegun || game.timeLineControllerInstance.isTimelinePaused),
+                    When = () => sock.Require<Game_090_InteractionManager>() is { CanBeDragged: true, Hangs: false },
                 })
             );
         }
@@ -196,10 +195,12 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
         void SetNumbers(bool areShown) => holders.ForEach(holder => holder.Active = areShown);
         round.Prepare(() => SetNumbers(false));
 
-        round.Question.Speech.Clear().Signal(game.AcceptSocks).Say(hang);
-        waiting.Speech.Wait(Patience).GoTo(waiting, when: () => game.IsHandBusy);
-        foreach (var (hung, others) in hangOthers.Index())
-            waiting.Speech.GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
+        round.Question.Speech.Clear().Say(hang);
+        waiting.Speech.Wait(Patience);
+        // The first round hangs up itself what is missing.
+        if (round.Number > 1)
+            foreach (var (hung, others) in hangOthers.Index())
+                waiting.Speech.GoTo(others, when: () => game.Surplus == hung + 1 - Sum(round.Lesson));
         round.Prompt.Speech.Clear().Say(hang);
         // A child who has begun and waits gets the rest hung up, too.
         var completing = round.Section("the whole line", game => game.PromptFinished);
@@ -211,7 +212,11 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             .Signal(() => SetNumbers(true), "show the numbers");
         repeat.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
-            wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming + round.Lesson.Question + round.Lesson.Hint);
+            wrong
+                .Feedback.Speech.Clear()
+                .Say(wrong.Choice.Naming)
+                .Signal(() => SetNumbers(false), "hide the numbers")
+                .Say(hang);
         round.Special.Speech.Say(Patter.MoveOn);
     }
 }

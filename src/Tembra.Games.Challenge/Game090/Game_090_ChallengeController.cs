@@ -28,21 +28,16 @@ public sealed class Game_090_ChallengeController : ChallengeController
     /// <summary>The question is about the socks on the line, and they stay there until it is answered.</summary>
     public bool canFirstOppClickSocks;
 
-    /// <summary>Seconds from one sock to the next for a child who counts them with a finger.</summary>
-    private const double LongestStep = 2;
-
     private bool isIniPosSetForCurrOpp;
     private bool isFirstOppObjDragged;
 
     /// <summary>With the places that were taken before.</summary>
     public event Action<bool[]>? OnMoveSocks;
+    public event Action? OnResetSocksPos;
     public event Action? OnSetIniPos;
     public event Action? OnFadeObj;
 
     public bool HasBegun => occupiedTargets.Contains(true);
-
-    /// <summary>She holds a sock, or counts those that hang already.</summary>
-    public bool IsHandBusy => Pointer.IsDown || Clock.Time - StaticGameValues.LastTouchTime < LongestStep;
 
     /// <summary>How many more socks hang than the challenge wants.</summary>
     public int Surplus => occupiedTargets.Count(isTaken => isTaken) - noOfSocksEachOpportunity[ChallengeId - 1];
@@ -87,12 +82,8 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     public void ReactionAfterDragSock()
     {
-        if (timeLineControllerInstance.playableDirector.Time <= tapPromptTimeOnTimeline[ChallengeId - 1] - Patience)
-            LeadOn();
-    }
-
-    private void LeadOn()
-    {
+        if (timeLineControllerInstance.playableDirector.Time > tapPromptTimeOnTimeline[ChallengeId - 1] - Patience)
+            return;
         if (ChallengeId != 1)
         {
             JumpToSpecificTime(tapReactionTimeOnTimeline[ChallengeId - 1] - Patience);
@@ -115,18 +106,11 @@ public sealed class Game_090_ChallengeController : ChallengeController
         base.UpdateChallengeData();
     }
 
-    /// <summary>Socks may be hung as soon as the host begins to speak of them.</summary>
-    public void AcceptSocks()
+    public override void QuestionFinished()
     {
         if (!isIniPosSetForCurrOpp)
             OnSetIniPos?.Invoke();
         isIniPosSetForCurrOpp = true;
-        AcceptOptionInput();
-    }
-
-    public override void QuestionFinished()
-    {
-        AcceptSocks();
         base.QuestionFinished();
     }
 
@@ -136,15 +120,6 @@ public sealed class Game_090_ChallengeController : ChallengeController
         // What has just been asked for the first time is asked again, unless nobody may be there at all.
         promptOnce &= isOptionSelectionStarted || ChallengeId == 1;
         isOptionSelectionStarted = true;
-    }
-
-    /// <summary>Whoever has touched what hangs there is not idle, and hangs up the rest herself.</summary>
-    protected override void AskAgain()
-    {
-        if (HasBegun && !isOptionSelectionStarted)
-            LeadOn();
-        else
-            base.AskAgain();
     }
 
     protected override double PromptTime =>
@@ -178,8 +153,7 @@ public sealed class Game_090_ChallengeController : ChallengeController
 
     protected override void OnCorrect(Answer answer) => CompleteLine();
 
-    /// <summary>The socks hang as they should, and she may think again at once.</summary>
-    protected override void OnWrong(Answer answer) => isOptionSelectionStarted = canFirstOppClickSocks = true;
+    protected override void OnWrong(Answer answer) => OnResetSocksPos?.Invoke();
 
     protected override void FadeWrongAnswer(Answer answer) { }
 }

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game090;
 
 /// <summary>
-/// A sock, which hangs on the free place of the line nearest to where it is let go, or an answer.
+/// A sock, which hangs on the free place of the line nearest to where it is let go, or an answer, which takes one tap for each asking.
 /// </summary>
 public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeController>, IDraggable
 {
@@ -37,8 +37,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
         && Owner.IsActive
         && Game.isOptionSelectionStarted
         && !Game.challengeCompleted
-        && Option is { tappedOnce: false } option
-        && (option.IsCorrect || StaticGameValues.CanClickGameOptions);
+        && Option is { tappedOnce: false };
 
     public bool Hangs => occupiedPosID != Nowhere;
 
@@ -82,6 +81,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
             return;
         Game.OnSetIniPos += RememberHome;
         Game.OnMoveSocks += MoveToATargetPos;
+        Game.OnResetSocksPos += MoveToInitialPos;
         Game.OnFadeObj += fadeDraggedObject;
     }
 
@@ -89,6 +89,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
     {
         Game.OnSetIniPos -= RememberHome;
         Game.OnMoveSocks -= MoveToATargetPos;
+        Game.OnResetSocksPos -= MoveToInitialPos;
         Game.OnFadeObj -= fadeDraggedObject;
     }
 
@@ -106,10 +107,8 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
     protected override void Cancel()
     {
         occupiedPosID = pickedUpFrom;
-        if (!Hangs)
-            return;
-        Game.occupiedTargets[occupiedPosID] = true;
-        PointedAt.Answer();
+        if (Hangs)
+            Game.occupiedTargets[occupiedPosID] = true;
     }
 
     protected override SceneObject? FindDropZone() =>
@@ -175,7 +174,7 @@ public sealed class Game_090_InteractionManager : GameOption<Game_090_ChallengeC
 
     private void MoveToInitialPos()
     {
-        if (!Hangs)
+        if (!IsOfThisChallenge || !Hangs)
             return;
         Unhang();
         MoveObject(initialPos);

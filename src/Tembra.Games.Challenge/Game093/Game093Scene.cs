@@ -86,7 +86,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         var passengers = Array.ConvertAll(Loads, load => Array.ConvertAll(load, side => queues[side].Dequeue()));
 
         var arrived = new int[easels.Length];
-        var game = stage.Controller(
+        stage.Controller(
             new Game_093_ChallengeController
             {
                 AuraBubble = Fx.Bubbles.Create(),
@@ -95,8 +95,6 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
                 wooshSound = Sounds.Whoosh,
             }
         );
-        // Who knows where an animal lives need not wait for the question.
-        stage.Every(round => round.Question.Before).Signal(game.AcceptOptionInput);
         stage.Key.ScoreWithMistakes = 66;
     }
 
@@ -116,8 +114,6 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
         naming.Before.Play(easel, Motions.Pulse);
         var sign = stage.Prop(Holders.Bubble.With(Sides[side].Sign), Middles[side] + 1.85f * Vector2.UnitY, size: 1.3f);
         sign.Touchable().Add(new Game_093_CircleObjInt { timelineJumpTime = naming.Start });
-        // Who touches an animal and then the sign has chosen that home.
-        sign.Add(new CountedGroup { Box = easel });
         return easel;
     }
 
@@ -133,9 +129,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
             var feet = passenger.Shown[0].Fitted(size, size).PaintedBounds.Min.Y;
             var animal = stage
                 .Prop(passenger.Shown[0], wagon.Position + new Vector2(2.3f * (seat - 1), -feet), size, wagon)
-                .AsOption(
-                    new Game_093_InteractionManager { Feet = side == 0 ? new Vector2(0, feet) : null, Wagon = wagon }
-                );
+                .AsOption();
             var isWhale = passenger.Shown[0] == Pictures.Whale.Sprite;
             var atHome = stage
                 .Prop(

@@ -48,7 +48,6 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
         stage.EndsWith(Kept.Question);
         // The numbers come only once the question has been asked.
         stage.HowToPlay = Line.Empty;
-        stage.Rules.isPromptAfterWrongAnswer = true;
         var paddock = new Paddock(stage);
         var bank = paddock.Standing(Herd, () => new Game_096_ZebraDragDrop());
         var pond = paddock.Swimmers(() => new Game_096_ZebraDragDrop { isInPOND = true });
@@ -80,30 +79,20 @@ public sealed class Game096Scene() : ChallengeScene(96, Setting.Savanna, new Add
 
         foreach (var zebra in bank)
             (zebra.Active, zebra.Require<Collider>().Enabled) = (true, false);
-        stage.Intro.After.Signal(game.OpenPractice);
         Steps.Together([stage.Intro.After, again.Speech]).Say(PondStaging.LeadIn(1));
         stage.Intro.End = again.End = game.PauseForTutorial;
-        stage.Key.Intro.Add(
-            new Turn(Move.Drag(bank[0], paddock.Pond))
-            {
-                When = () => game.canDragZebra && game.timeLineControllerInstance.isTimelinePaused,
-            }
-        );
+        stage.Key.Intro.Add(new Turn(Move.Drag(bank[0], paddock.Pond)) { When = () => game.canDragZebra });
         done.Speech.Say(new("Splash! That is how it is done.", "¡Al agua! Así se hace."));
         done.End = game.IntroFinished;
 
         var howMany = new Line("How many zebras are in the pond now?", "¿Cuántas cebras hay ahora en el estanque?");
         foreach (var (round, section) in stage.Rounds.Zip(counting))
         {
-            round.Question.Speech.Clear().Signal(game.LetHerBegin).Say(round.Lesson.Question);
             round.PromptsForOthers(game);
             round.PromptsInstead(howMany, when: () => game.IsShort(0));
             section.Speech.Say(howMany);
             section.End = game.PauseAfterCorrectSorting;
-            round.Turns.InsertRange(0, round.LeadingIn(game, paddock.Pond));
-            // What she is told after a mistake depends on how many are in the pond by then.
-            foreach (var wrong in round.Options.Where(option => !option.IsRight))
-                wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming);
+            round.LeadsThenAnswers(game, paddock.Pond);
         }
     }
 }

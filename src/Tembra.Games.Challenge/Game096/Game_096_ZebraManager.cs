@@ -23,14 +23,7 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
     {
         timeLineControllerInstance.Pause();
         StaticGameValues.StampTouch();
-        tutorialHand.Active = true;
-        OpenPractice();
-    }
-
-    /// <summary>The child need not wait until the host has finished asking.</summary>
-    public void OpenPractice()
-    {
-        canDragZebra = true;
+        tutorialHand.Active = canDragZebra = true;
         foreach (var zebra in zebraStanding)
             zebra.Require<Collider>().Enabled = true;
         tutorialPromptRoutine?.Stop();
@@ -41,14 +34,14 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
 
     protected override void OnQuestionAsked(int challenge)
     {
-        AllowZebraDrag();
+        canDragZebra = true;
         ShowOptions();
     }
 
     protected override void OnMistakeExplained(int challenge)
     {
         base.OnMistakeExplained(challenge);
-        tutorialHand.Active = !HasEnoughZebras;
+        tutorialHand.Active = true;
     }
 
     protected override void OnZebraInPond()
@@ -60,7 +53,7 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
             this.PlayFrom(tutorialCompletedTiming);
             tutorialPromptRoutine?.Stop();
         }
-        else if (wrongOnce && HasEnoughZebras && !IsExplaining)
+        else if (wrongOnce && HasEnoughZebras)
             FinishDragging();
     }
 

@@ -11,8 +11,8 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
 
     private static readonly Vector2 Slot = new(-1.55f, 2.2f);
 
-    /// <summary>The answer may be put anywhere on it.</summary>
-    private static readonly Vector2 Board = new(6.5f, 3.25f);
+    /// <summary>From the slot as far as the other end of the board.</summary>
+    private static readonly Vector2 WholeBoard = new(9.6f, 3.3f);
 
     public override Sprite Icon => Actor.Fairy.Portrait;
 
@@ -24,7 +24,7 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
         stage.Controller(new Game_098_Refresh_ChallengeController());
         stage.Board(520, 260, new Vector2(0, Slot.Y), order: -12);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(Slot with { X = -Slot.X }, new Vector2(2.4f)) });
-        var setting = stage.DropZone(Slot, size: 2.4f);
+        var setting = stage.DropZone(Slot, size: 2.4f).Reaching(WholeBoard);
         stage.Options(
             new()
             {
@@ -37,16 +37,15 @@ public sealed class Game098Scene() : ChallengeScene(98, Setting.MagicalForest, n
                 Input = () => new Game_098_Refresh_InteractionManager(),
             }
         );
-        setting.Reaching(-Board.X / 2, Board.X / 2, Board.Y);
         foreach (var round in stage.Rounds)
             round.Right.Record.targetObjData[0].spriteObject!.Scale = new Vector2(SetSize);
 
-        var castle = stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
+        stage.Decoration(Pictures.Castle, new Vector2(4.6f, -1.2f), size: 2.5f);
         stage.KeepsWhatFollows();
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-5, -0.4f), size: 1.3f).Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(5, -0.4f), Sounds.Magic, hop: 0.4f);
-        stage.LightsTheWay(first: new Vector2(-4.1f, -1.7f), step: 1.75f, setting, fairy, castle);
+        stage.LightsTheWay(first: new Vector2(-4.1f, -1.7f), step: 1.75f);
         // Over each letter is what it begins.
         stage.Reunites(
             round => Holders.Bubble.With(round.Lesson.Shown[0]).Resting(Posture.Floats),

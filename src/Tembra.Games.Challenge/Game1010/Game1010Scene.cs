@@ -10,9 +10,6 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
 {
     private static readonly Vector2 Hedge = new(1.7f, -1.95f);
 
-    /// <summary>Sovi's, from her feet.</summary>
-    private static readonly Bounds Head = Bounds.Around(new(0, 2.4f), new(1.8f, 1.6f));
-
     protected override Line Story =>
         new(
             "Sovi is playing hide and seek. The signs show the way!",
@@ -82,10 +79,9 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
         );
     }
 
-    /// <summary>She belongs to the place, so that who slips off a sign beside her bush still means the sign.</summary>
     private static SceneObject Peeking(Stage stage)
     {
-        var hiding = new SceneObject("Sovi peeking", stage.Backdrop) { Position = Hedge };
+        var hiding = new SceneObject("Sovi peeking", stage.Play) { Position = Hedge };
         hiding.Add(new SortingGroup());
         var figure = Character.Sovi.Create(hiding).Owner;
         (figure.LocalPosition, figure.Scale, figure.Require<SortingGroup>().SortingLayer) = (
@@ -93,8 +89,6 @@ public sealed class Game1010Scene() : ChallengeScene(1010, Setting.City, new Mat
             new Vector2(0.8f),
             SortingLayer.Default
         );
-        figure.Add(BoxCollider.Over(Head));
-        figure.Add(new PointedAt());
         stage.Prop(
             Drawn.Sprite("hiding bush", s => s.RoundBush(0, 8, 220, 122, Paints.Leaves)),
             Hedge,

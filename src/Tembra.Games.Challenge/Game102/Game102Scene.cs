@@ -65,7 +65,6 @@ public sealed class Game102Scene() : ChallengeScene(102, Setting.Kitchen, new Ho
 
         foreach (var round in stage.Rounds)
         {
-            round.Question.Speech.Signal(game.LetHerBegin);
             Steps.Together([round.Question.Speech, prompts[round.Index].Speech]).Say(CarryThem);
             round.Question.End = prompts[round.Index].End = game.DragQuestionFinished;
             stage.ComesFirst(

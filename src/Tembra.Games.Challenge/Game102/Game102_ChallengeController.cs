@@ -20,12 +20,13 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private int totalSubOppCompleted;
     private bool challengeStarted;
+    private bool promptIsRepeating;
     private bool tapSegmentStarted;
 
-    /// <summary>Also while the host speaks, for nothing can be wrong.</summary>
-    public bool shouldDetectInput => challengeStarted && !tapSegmentStarted;
+    public bool shouldDetectInput =>
+        challengeStarted && !tapSegmentStarted && (timeLineControllerInstance.isTimelinePaused || promptIsRepeating);
 
-    protected override bool HasActivity => shouldDetectInput;
+    protected override bool HasActivity => challengeStarted && !tapSegmentStarted;
 
     public override void IntroFinished()
     {
@@ -33,13 +34,11 @@ public sealed class Game102_ChallengeController : ChallengeController
         ObjectToDrag.Require<Animator>().Enabled = true;
     }
 
-    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
-    public void LetHerBegin() => challengeStarted = true;
-
     public void DragQuestionFinished()
     {
         tutorialHandObject.Active = true;
         PauseTimeline();
+        (promptIsRepeating, challengeStarted) = (false, true);
     }
 
     /// <summary>A thing has landed in the zone.</summary>
@@ -53,7 +52,7 @@ public sealed class Game102_ChallengeController : ChallengeController
     protected override void OnChallengeStarting(int challenge)
     {
         totalSubOppCompleted = 0;
-        tapSegmentStarted = challengeStarted = false;
+        promptIsRepeating = tapSegmentStarted = challengeStarted = false;
     }
 
     protected override void OnUpdate()
@@ -89,7 +88,7 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private void StartPrompt()
     {
-        promptOnce = tapSegmentStarted;
+        (promptIsRepeating, promptOnce) = (true, tapSegmentStarted);
         StaticGameValues.StampTouch();
         if (tapSegmentStarted)
             PlayMessagePrompt();
@@ -99,7 +98,7 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private void JumpToTapSegment()
     {
-        tapSegmentStarted = true;
+        (promptIsRepeating, tapSegmentStarted) = (false, true);
         this.ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
     }
 }

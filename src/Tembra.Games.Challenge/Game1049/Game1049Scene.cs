@@ -18,11 +18,6 @@ public sealed class Game1049Scene()
         // The letters make room for what the host speaks of.
         foreach (var round in stage.Rounds)
             round.Group.Position += Vector2.UnitX * 0.6f;
-        // The net may as well be brought to a letter, and a jellyfish is tapped for the one that it holds.
-        game.net.drPlimo.Owner.Parent = stage.Play;
-        foreach (var (round, holders) in stage.Rounds.Zip(game.net.alphabetAnim))
-        foreach (var (option, jellyfish) in round.Options.Zip(holders.jellyfish))
-            round.AlsoTappedOn(option, jellyfish.Owner);
         stage.ShowsExamples();
         stage.DirectQuestionsAndSkips(game);
         stage.Every(round => round.Correct.Before).Signal(game.JellyFishLeave).Signal(game.FadeOutMiddleGrass);

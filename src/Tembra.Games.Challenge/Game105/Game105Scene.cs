@@ -33,8 +33,6 @@ public sealed class Game105Scene() : ChallengeScene(105, Setting.Park, new Helpi
             }
         );
         stage.Options(new() { Size = new(2.3f), Layout = Layout.Ground(y: -3.8f, width: 9) });
-        // Beside it and under it, too.
-        stage.TakesAnswers(stage.EmptyPlace(Bubble - Vector2.UnitY * 0.35f, 560, 470));
         foreach (var (round, trouble) in stage.Rounds.Zip(troubles))
         {
             var size = trouble[0].Sprite!.Size;

@@ -52,8 +52,6 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
                     .OnShadow(order: -4),
             Sounds.Hop
         );
-        // Where the next of them will stand, too.
-        stage.TakesAnswers(stage.EmptyPlace(Rescued + new Vector2(2.1f, 0.4f), 440, 100));
         foreach (var (place, letter) in freed.Index())
             stage
                 .Ending.Before.Move(

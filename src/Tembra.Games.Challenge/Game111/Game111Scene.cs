@@ -20,9 +20,6 @@ public sealed class Game111Scene()
 
     private static readonly Line[] Order = [new("First", "Primero"), new("Next", "Luego"), new("Then", "Después")];
 
-    /// <summary>While the host speaks in these, the child may already begin.</summary>
-    private readonly List<Section> told = [];
-
     public override Sprite Icon => Pictures.Rocket;
 
     protected override Line Story => new("Our spaceship needs fixing!", "¡Hay que arreglar nuestra nave!");
@@ -48,7 +45,6 @@ public sealed class Game111Scene()
                 noOfSubOppInEachChallenge = [.. Plans.Select(plan => plan.Length)],
                 promptForRemainingTasks = stage.Each(Reminders),
                 wrongTimeForEachOpp = notNeeded,
-                howToCarry = stage.Each(round => Mistake(round, Patter.CarryIt)),
                 switchObjTOActivate = cockpit.Lights,
                 sparkleParticleEffect = Fx.Sparkle.Create(),
                 wrenchData = new()
@@ -66,8 +62,6 @@ public sealed class Game111Scene()
             }
         );
 
-        told.AddRange(stage.Rounds.SelectMany(round => new[] { round.Question, round.Prompt }));
-        Steps.Together(told.Select(section => section.Before)).Signal(game.BeginEarly);
         foreach (var round in stage.Rounds)
         foreach (var (step, id) in Plans[round.Index].Index())
         {
@@ -117,7 +111,7 @@ public sealed class Game111Scene()
         );
 
     /// <summary>By the job that is due, a prompt that leaves out what has been done.</summary>
-    private double[] Reminders(StagedRound round) =>
+    private static double[] Reminders(StagedRound round) =>
         [
             round.Prompt.Start,
             .. Enumerable
@@ -126,7 +120,6 @@ public sealed class Game111Scene()
                 {
                     var prompt = round.Section($"prompt after {done}", game => game.PromptFinished);
                     prompt.Speech.Say(Directions(round.Index, done));
-                    told.Add(prompt);
                     return prompt.Start;
                 }),
         ];
@@ -152,14 +145,13 @@ public sealed class Game111Scene()
             _ => game.TrayObjAutoComplete,
         };
 
-    private double Mistake(StagedRound round, Line words)
+    private static double Mistake(StagedRound round, Line words)
     {
         var section = round.Section(
             "out of turn",
             game => () => ((Game_111_ChallengeController)game).IncorrectAnswerFinished(playPrompt: true)
         );
         section.Speech.Say(words);
-        told.Add(section);
         return section.Start;
     }
 

@@ -65,43 +65,8 @@ public sealed partial class Game_111_ChallengeController
         AvatarController.OnPlayPrompt -= PlayHostPrompt;
     }
 
-    private bool IsLastTask => subOppIDForCurrentChallenge == noOfSubOppInEachChallenge[ChallengeId - 1];
-
     private bool IsDue(SpaceShipGameOppData task) =>
         task.correctOppID == ChallengeId && task.correctSeqID == subOppIDForCurrentChallenge;
-
-    /// <summary>
-    /// What is not due is no mistake while the host still tells the order, nor once the part that is due has been tapped:
-    /// then the child only has to hear how it is put in.
-    /// </summary>
-    private bool IsForgiven()
-    {
-        if (Early.IsOn)
-        {
-            ResetVerablesAfterDragDrop();
-            return true;
-        }
-        if (tappedTask != subOppIDForCurrentChallenge)
-            return false;
-        tappedTask = 0;
-        JumpToSpecificTime(howToCarry[ChallengeId - 1]);
-        return true;
-    }
-
-    private void CutOff()
-    {
-        hasCutOff = Early.IsOn;
-        PauseTimeline();
-    }
-
-    /// <summary>Gives the child the turn back. Whoever was cut off tells what is left.</summary>
-    private void GoOn()
-    {
-        ResetVerablesAfterDragDrop();
-        if (hasCutOff)
-            PlayMessagePrompt();
-        hasCutOff = false;
-    }
 
     /// <summary>Records a task as wrong, and says whether the challenge goes on.</summary>
     private bool Miss(int sequenceId, bool withSound = true)
@@ -123,14 +88,9 @@ public sealed partial class Game_111_ChallengeController
         }
     }
 
-    /// <summary>
-    /// Plays the section for the task that is due, or stands still if there is none. The host first tells the order to
-    /// its end, unless nothing is left to do.
-    /// </summary>
+    /// <summary>Plays the section for the task that is due, or stands still if there is none.</summary>
     private void React(double[] sections)
     {
-        if (Early.IsOn && !IsLastTask)
-            return;
         if (sections.ElementAtOrDefault(subOppIDForCurrentChallenge - 1) is not 0 and var time)
             JumpToSpecificTime(time);
         else

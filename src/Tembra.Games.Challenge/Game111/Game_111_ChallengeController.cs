@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game111;
 
 /// <summary>The spaceship's tasks: parts to fit, a wrench, a switch, a door with its key, and a check mark.</summary>
@@ -19,14 +17,8 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     private const double CheckMarkDelay = 0.3;
     private const double DoorRestTime = 0.3;
 
-    /// <summary>In seconds. By then, what her other hand has brought is in its place.</summary>
-    private const double OtherHandTime = 0.2;
-
     /// <summary>By challenge: the section for a part that belongs to another.</summary>
     public required double[] wrongTimeForEachOpp;
-
-    /// <summary>By challenge: how a part is put in.</summary>
-    public required double[] howToCarry;
 
     public required IReadOnlyList<SceneObject> switchObjTOActivate;
     public required ParticleEmitter sparkleParticleEffect;
@@ -34,31 +26,19 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     public required AudioSource objectReactionAudioSource;
     public required AudioClip robotServo;
 
-    /// <summary>The child has done a task before the host had told the rest of them.</summary>
-    private bool hasCutOff;
-
-    /// <summary>The task whose part was tapped, and not carried.</summary>
-    private int tappedTask;
-
     public Vector2 DoorOpen => optionInfoHolderForEachChallenge[Door].ObjToOnOff!.Position;
 
     public Vector2 DoorClosed => optionInfoHolderForEachChallenge[Door].taragetObject!.Position;
-
-    /// <summary>She has slid the door shut in its turn, though her finger may still be on it.</summary>
-    public bool IsDoorShut =>
-        DoorClosed.X - TheDoor.Position.X < ShortestSlide && IsDue(optionInfoHolderForEachChallenge[Door]);
 
     private SceneObject TheDoor => optionInfoHolderForEachChallenge[Door].TrayObjs;
 
     private double[] WrenchSections => wrenchData.wrenchReactionTime[ChallengeId - 1].reactionTimeForEachSubOpp;
 
-    private EarlyTurn Early => field ??= new(this);
-
     private Animator WrenchRocking => wrenchData.wrench.GetInChildren<Animator>()!;
 
     public override void UpdateInteractionOptionData()
     {
-        (subOppIDForCurrentChallenge, tappedTask, hasCutOff) = (1, 0, false);
+        subOppIDForCurrentChallenge = 1;
         if (ChallengeId < DoorChallenge)
         {
             var task = optionInfoHolderForEachChallenge[Wrench];
@@ -72,23 +52,12 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         Fly(TheDoor, DoorOpen);
     }
 
-    /// <summary>The host begins to tell the order, or that something comes later.</summary>
-    public void BeginEarly() => Early.Begin();
-
-    public void NoticeTap(int sequenceId)
-    {
-        if (IsDue(optionInfoHolderForEachChallenge[sequenceId]))
-            tappedTask = subOppIDForCurrentChallenge;
-    }
-
     public void MoveDoorLeftRight() => NudgeDoor(atTurn: null);
 
     public void CheckTrayObjSubmission(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var task = optionInfoHolderForEachChallenge[sequenceId];
         if (collidingObj != task.taragetObject)
-            SendHome(optionObj, reopenInput: true);
-        else if (!IsDue(task) && IsForgiven())
             SendHome(optionObj, reopenInput: true);
         else if (task.correctOppID != ChallengeId)
         {
@@ -111,39 +80,17 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         }
     }
 
-    /// <summary>Whether that is the place of another part, which comes first.</summary>
-    public bool IsPlaceOfDuePart(Vector2 point, SceneObject held) =>
-        optionInfoHolderForEachChallenge.FirstOrDefault(IsDue) is { taragetObject: { } slot } due
-        && due.TrayObjs != held
-        && slot.Get<HitArea>()?.Contains(point) == true;
-
-    /// <summary>
-    /// What her other hand has brought sets out only once this one is free, so this part waits in its place until then.
-    /// </summary>
-    public void SubmitAfterDuePart(SceneObject part, SceneObject? slot, int sequenceId) =>
-        Run(async () =>
-        {
-            var home = effectManagerInstance.initialObjPos;
-            ResetVerablesAfterDragDrop();
-            await Wait.Seconds(OtherHandTime);
-            // What did not fit is first on its way home.
-            await Wait.Until(() => StaticGameValues.CanClickGameOptions);
-            effectManagerInstance.initialObjPos = home;
-            SetVariablesBeforeAnswerCheck();
-            CheckTrayObjSubmission(part, slot, sequenceId);
-        });
-
     public void CheckWrenchInteraction(bool isAutoComplete)
     {
         if (!IsDue(optionInfoHolderForEachChallenge[Wrench]))
         {
-            if (!IsForgiven() && Miss(Wrench))
+            if (Miss(Wrench))
                 React(WrenchSections);
             return;
         }
         if (!isAutoComplete)
             Score(Wrench, sparklesAt: null);
-        CutOff();
+        PauseTimeline();
         var turns = ChallengeId <= LastTurningChallenge;
         wrenchData.wrench.Require<TransformAnimation>().angleToRotate = turns ? 0 : -180;
         WrenchRocking.Reset();
@@ -169,8 +116,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
             ResetVerablesAfterDragDrop();
             return;
         }
-        if (!Early.IsOn)
-            PauseTimeline();
+        PauseTimeline();
         if (isAutoComplete)
             audioManagerInstance.PlaySfxAudios(true);
         else
@@ -188,8 +134,6 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         Run(async () =>
         {
             var task = optionInfoHolderForEachChallenge[CheckMark];
-            if (!IsDue(task) && IsForgiven())
-                return;
             timeLineControllerInstance.Pause();
             await Wait.RealSeconds(CheckMarkDelay);
             if (!isAutoComplete)
@@ -210,12 +154,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     public void CheckDoorInteraction(bool isAutoComplete)
     {
         var task = optionInfoHolderForEachChallenge[Door];
-        if (!IsDue(task) && IsForgiven())
-        {
-            Fly(TheDoor, DoorOpen);
-            return;
-        }
-        CutOff();
+        PauseTimeline();
         if (!IsDue(task))
         {
             if (Miss(Door, withSound: false))
@@ -224,17 +163,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         else if (isAutoComplete || TheDoor.Position.X - DoorOpen.X > ShortestSlide)
             CloseDoor(isAutoComplete);
         else
-            Fly(TheDoor, DoorOpen, GoOn);
-    }
-
-    /// <summary>Shuts the door, if that is what comes next.</summary>
-    public void PushDoor()
-    {
-        if (!StaticGameValues.CanClickGameOptions || !IsDue(optionInfoHolderForEachChallenge[Door]))
-            return;
-        SetVariablesBeforeAnswerCheck();
-        CutOff();
-        CloseDoor(isAutoComplete: false);
+            Fly(TheDoor, DoorOpen, ResetVerablesAfterDragDrop);
     }
 
     public void TrayObjAutoComplete(SceneObject objToAutoComplete)
@@ -308,20 +237,27 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         );
     }
 
-    /// <summary>A quick child need not wait for it, and goes on while it still slides.</summary>
     private void CloseDoor(bool isAutoComplete)
     {
-        TheDoor.Require<Collider>().Enabled = false;
-        if (isAutoComplete)
+        if (!isAutoComplete)
         {
-            Fly(TheDoor, DoorClosed, () => subOppIDForCurrentChallenge++);
-            return;
+            optionInteractionData(Door, isCorrect: true);
+            audioManagerInstance.PlayAudioClip(robotServo);
         }
-        optionInteractionData(Door, isCorrect: true);
-        audioManagerInstance.PlayAudioClip(robotServo);
-        Fly(TheDoor, DoorClosed, () => SparkleAt(TheDoor));
-        subOppIDForCurrentChallenge++;
-        GoOn();
+        Fly(
+            TheDoor,
+            DoorClosed,
+            () =>
+            {
+                TheDoor.Require<Collider>().Enabled = false;
+                if (!isAutoComplete)
+                {
+                    SparkleAt(TheDoor);
+                    ResetVerablesAfterDragDrop();
+                }
+                subOppIDForCurrentChallenge++;
+            }
+        );
     }
 
     private async Task WrenchAction(bool isAutoComplete)
@@ -355,11 +291,8 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
 
     private void FinishWrench(bool isAutoComplete)
     {
-        var tellsRest = hasCutOff && !isAutoComplete && !IsLastTask;
-        if (!isAutoComplete && !tellsRest)
+        if (!isAutoComplete)
             React(WrenchSections);
         subOppIDForCurrentChallenge++;
-        if (tellsRest)
-            GoOn();
     }
 }

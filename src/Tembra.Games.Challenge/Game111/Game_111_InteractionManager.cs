@@ -7,9 +7,6 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
 {
     public required bool dragableObj;
 
-    /// <summary>Where her other hand was last while this one carried the part.</summary>
-    private Vector2? otherHand;
-
     protected override bool IsDraggable => dragableObj;
 
     protected override bool TakesTap => !dragableObj && Owner.IsActive && StaticGameValues.CanClickGameOptions;
@@ -17,26 +14,8 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     /// <summary>The keyboard moves what it carries by itself, so the rail is kept to here.</summary>
     protected override void OnLateUpdate()
     {
-        if (!shouldMove)
-            return;
-        Owner.Position = Constrain(Owner.Position);
-        foreach (var touch in Pointer.Touches.Where(touch => touch.Finger != Pointer.Finger))
-            otherHand = Camera.StageToWorld(touch.StagePosition);
-    }
-
-    /// <summary>A switch turns under the finger, which may then stay on it.</summary>
-    public override void Press()
-    {
-        base.Press();
-        if (sequanceId == Switch)
-            Tap();
-    }
-
-    public override void Drag()
-    {
-        base.Drag();
-        if (sequanceId == Door && IsBeingDragged && Game.IsDoorShut)
-            Release();
+        if (shouldMove)
+            Owner.Position = Constrain(Owner.Position);
     }
 
     /// <summary>All else is put in by hand, so a child may well pull the wrench up to the panel, too.</summary>
@@ -47,22 +26,9 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
             Tap();
     }
 
-    /// <summary>The door may be shut by a tap, too.</summary>
-    protected override void Cancel()
-    {
-        base.Cancel();
-        if (!Pointer.IsTap)
-            return;
-        if (sequanceId == Door)
-            Game.PushDoor();
-        else
-            Game.NoticeTap(sequanceId);
-    }
-
     protected override void PickUp()
     {
         Owner.Require<TransformAnimation>().startAnim = false;
-        otherHand = null;
         base.PickUp();
         if (sequanceId != Door)
             grabOffset = Vector2.Zero;
@@ -78,10 +44,7 @@ public sealed class Game_111_InteractionManager : GameOption<Game_111_ChallengeC
     {
         if (sequanceId != Door)
         {
-            if (otherHand is { } place && Game.IsPlaceOfDuePart(place, Owner))
-                Game.SubmitAfterDuePart(Owner, zone, sequanceId);
-            else
-                Game.CheckTrayObjSubmission(Owner, zone, sequanceId);
+            Game.CheckTrayObjSubmission(Owner, zone, sequanceId);
             return;
         }
         var released = Owner.Position;

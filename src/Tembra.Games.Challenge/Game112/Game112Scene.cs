@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.TakenPlaces;
 using static Tembra.Art.Props.ToolArt;
 using static Tembra.Art.Things.Pictures;
 using static Tembra.Games.Lessons.Wording;
@@ -53,9 +52,7 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         ];
         foreach (var (peg, tool) in Tools.Index())
         {
-            var thing = stage
-                .Prop(tool, floor[FloorOrder[peg]], ToolSize, round.Group)
-                .AsOption(new FreePlaceOption<Game112_OverrideScript>());
+            var thing = stage.Prop(tool, floor[FloorOrder[peg]], ToolSize, round.Group).AsOption();
             stage.Prop(Lights.Halo(80), thing.Position, parent: thing, order: -1).AsHighlight();
             thing.Add(new OptionPulsating());
 

@@ -81,15 +81,7 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
         stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new Line("Drag the animal onto the stage.", "Arrastra el animal al escenario.");
         var platform = stage.Prop(Platform, Top + Vector2.UnitY * 1.2f, order: -9);
-        // From its foot to well above whoever stands on it.
-        platform.Add(
-            new BoxCollider
-            {
-                Size = new(3.8f, 4.4f),
-                Offset = new(0, -0.4f),
-                TakesPointer = false,
-            }
-        );
+        platform.Add(new BoxCollider { Size = new(3.8f, 3.6f), TakesPointer = false });
         stage.Options(
             new()
             {
@@ -100,7 +92,6 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
                 DropOn = [platform],
                 LeavesPicture = false,
                 Children = [],
-                Input = () => new Game114_InteractionManager(),
             }
         );
 

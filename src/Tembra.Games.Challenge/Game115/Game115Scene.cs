@@ -34,7 +34,6 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
         foreach (var round in stage.Rounds)
         {
             OfferDice(stage, round, game);
-            round.Question.Before.Signal(game.BeginEarly);
         }
 
         var basket = stage.Standing(Pictures.Basket, new Vector2(0, -1.08f), size: 1.4f, order: -8);
@@ -85,10 +84,8 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
             if (index == dice.Count - 1)
                 continue;
 
-            var counted = round.Section("counted", _ => game.PartFinished);
-            counted
-                .Speech.Signal(game.AcceptOptionInput)
-                .Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
+            var counted = round.Section("counted", _ => game.CorrectAnswerFinished);
+            counted.Speech.Say(Patter.Count((int)choice.Value) + new Line("What comes next?", "¿Cuál sigue?"));
             option.Data.interactionTimeOnTimeline = counted.Start;
         }
     }

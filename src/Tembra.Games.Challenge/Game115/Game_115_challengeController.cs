@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game115;
 
 /// <summary>
@@ -21,15 +19,9 @@ public sealed class Game_115_challengeController : ChallengeController
     public required AudioClip disappearingClip;
     public required IReadOnlyList<SceneObject> handPositionForEachOption;
 
-    private EarlyTurn Early => field ??= new(this);
-
     private SceneObject Hand => Rules.tutorialHandObject!;
 
-    public void ShowHand(bool isShown) =>
-        Hand.Active = isShown && ChallengeId <= LastGuidedChallenge && !Pointer.IsCarrying;
-
-    /// <summary>The host begins to ask, and the first may be laid.</summary>
-    public void BeginEarly() => Early.Begin();
+    public void ShowHand(bool isShown) => Hand.Active = isShown && ChallengeId <= LastGuidedChallenge;
 
     public void FadeInMattSprite()
     {
@@ -53,10 +45,7 @@ public sealed class Game_115_challengeController : ChallengeController
         PointAt(0);
     }
 
-    /// <summary>
-    /// One that comes later is no mistake. It goes back, and the child is asked for the next, unless the host does so
-    /// already.
-    /// </summary>
+    /// <summary>One that comes later is no mistake. It goes back, and the child is asked for the next.</summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         if (sequenceId == correctAnsGivenForCurrentChallenge)
@@ -65,8 +54,7 @@ public sealed class Game_115_challengeController : ChallengeController
             return;
         }
         SendHome(optionObj, reopenInput: true);
-        if (!Early.IsOn)
-            AskAgain();
+        AskAgain();
     }
 
     public override void CorrectAnswerFinished()

@@ -28,6 +28,7 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
+        stage.Rules.isPromptAfterWrongAnswer = true;
         var barn = new OpenBarn(stage);
         SceneObject[] herd =
         [
@@ -77,14 +78,15 @@ public sealed class Game1150Scene() : ChallengeScene(1150, Setting.Meadow, new T
             round.Question.Before.Signal(game.ZebraSetupForOpportunity);
             round
                 .Question.Opens(stage, game.AllowZebraDrag)
-                .Speech.Say(Wording.ThereAre(OpenBarn.Zebras(round), Pictures.Zebra))
-                .Signal(game.LetHerBegin)
-                .Say(OpenBarn.LeadIn(round));
+                .Speech.Say(Wording.ThereAre(OpenBarn.Zebras(round), Pictures.Zebra) + OpenBarn.LeadIn(round));
             prompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(OpenBarn.Wanted(round));
+            foreach (var option in round.Options.Where(option => !option.IsRight))
+                option.Feedback.After.Signal(game.ResetZebraLineUp).Wait(0.3);
             round.Solved.Before.Signal(game.CorrectSetup).Sound(Sounds.Munch);
             if (round != stage.Rounds[^1])
                 round.Solved.After.Signal(game.AfterOpportunityFinish).Wait(0.3);
 
+            round.Turns[0] = round.Turns[0] with { WrongStartsOver = true };
             stage.ComesFirst(
                 round,
                 herd.Take(OpenBarn.GoingIn(round)).Select(zebra => Move.Drag(zebra, barn.Zone)),

@@ -1,8 +1,8 @@
 namespace Tembra.Games.Challenge.Game1150;
 
 /// <summary>
-/// Zebras go into the barn and out again as the child likes, and the question comes by itself. Only in the first round does
-/// it wait for the right number. After a wrong answer the zebras stay where they are, so that she can count them again.
+/// Zebras go into the barn and out again as the child likes, and the question comes by itself. Only in the first round,
+/// and after a wrong answer, does it wait for the right number.
 /// </summary>
 public sealed class STDGame_150_OverrideChallengeController : ChallengeController
 {
@@ -23,12 +23,10 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     public required SceneObject tutorialHand;
     public int zebraDragged;
     public bool canDragZebra;
+    public bool wrongOnce;
 
     /// <summary>The question is playing, and the zebras must not interrupt it.</summary>
     public bool isShowningOptions;
-
-    /// <summary>The host still asks for the zebras, and is heard out, though one may be led already.</summary>
-    public bool IsAsking { get; private set; }
 
     private bool OptionsRevealed;
     private bool firstZebra = true;
@@ -47,14 +45,17 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
             Show(zebra);
     }
 
-    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
-    public void LetHerBegin() => canDragZebra = IsAsking = true;
-
     public void AllowZebraDrag()
     {
-        (canDragZebra, IsAsking) = (true, false);
+        canDragZebra = true;
         StaticGameValues.StampTouch();
-        tutorialHand.Active = opportunityCount == 0 || opportunityCount == firstOpportunity;
+        tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
+    }
+
+    public void ResetZebraLineUp()
+    {
+        (canDragZebra, wrongOnce) = (false, true);
+        Arrange(inBarn: 0);
     }
 
     /// <summary>Shows the number that was asked for, where the child has led in another.</summary>
@@ -67,7 +68,7 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     public void AfterOpportunityFinish()
     {
         opportunityCount++;
-        (zebraDragged, canDragZebra, OptionsRevealed, firstZebra) = (0, false, false, true);
+        (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce, firstZebra) = (0, false, false, false, true);
         FadeEach(zebraStanding.Concat(zebraInBarn), 0, QuickFade);
     }
 
@@ -80,7 +81,7 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
             firstZebra = false;
             StartRoutine(ShowOptions);
         }
-        if (zebraDragged != Asked || opportunityCount != 0)
+        if (zebraDragged != Asked || !(wrongOnce || opportunityCount == 0))
             return;
         (canDragZebra, OptionsRevealed) = (false, true);
         this.ContinueAt(afterDragContinueTimings[opportunityCount]);
@@ -95,6 +96,11 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     }
 
     protected override void OnQuestionAsked(int challenge) => (isShowningOptions, OptionsRevealed) = (false, true);
+
+    protected override void OnMistakeExplained(int challenge)
+    {
+        (zebraDragged, canDragZebra, OptionsRevealed, wrongOnce) = (0, true, false, true);
+    }
 
     /// <summary>
     /// Nothing can be counted before the zebras are where they belong, so until then there is no answering.

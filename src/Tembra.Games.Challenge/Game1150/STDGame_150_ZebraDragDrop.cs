@@ -13,7 +13,7 @@ public sealed class STDGame_150_ZebraDragDrop : LoosePiece
     private STDGame_150_OverrideChallengeController ManagerInstance = null!;
     private Sprite? currentSprite;
 
-    public override bool CanBeDragged => ManagerInstance.canDragZebra;
+    public override bool CanBeDragged => ManagerInstance.canDragZebra && !(isInBarn && ManagerInstance.wrongOnce);
     private bool isInsideBarn => IsOver(Paddock.BarnName);
 
     protected override void OnCreate() =>
@@ -22,7 +22,7 @@ public sealed class STDGame_150_ZebraDragDrop : LoosePiece
     protected override void OnPickUp()
     {
         Picture.Sprite = standingZebraSprite ?? currentSprite;
-        if (ManagerInstance.isShowningOptions || ManagerInstance.IsAsking)
+        if (ManagerInstance.isShowningOptions)
             return;
         // A prompt that is cut short never reaches the signal that would restart the idle clock.
         ManagerInstance.timeLineControllerInstance.Pause();

@@ -99,9 +99,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.2f, 1.7f));
             round.Question.Speech.Say(round.Number == 1 ? DragThem : Line.Empty);
-            round.Question.Before.Signal(game.BeginEarly);
             round.Question.End = game.AllowDrag;
-            round.Options[1].Feedback.Before.Signal(game.SortOn);
             round.Options[1].Feedback.Speech.Clear().Say(round.Lesson.Wrong[0].Naming + round.Lesson.Hint);
             round.Prompt.Speech.Clear().Signal(game.AllowAnswerSubmission).Say(Verdicts.Press);
             round.Correct.Before.Play(crab, Motions.SideToSide);
@@ -135,10 +133,14 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         var set = new SceneObject("Towels", parent);
         for (var side = 0; side < sorts.Count; side++)
         {
-            var cloth = Cloths.Towel(TowelHue, 270, 336);
-            var towel = stage.Prop(cloth, TowelAt(side, sorts.Count), parent: set, order: -5);
+            var towel = stage.Prop(
+                Cloths.Towel(TowelHue, 270, 336),
+                TowelAt(side, sorts.Count),
+                parent: set,
+                order: -5
+            );
             towel.Name = TowelNames[side];
-            towel.Add(BoxCollider.Over(cloth.Bounds)).TakesPointer = false;
+            towel.Add(new BoxCollider { Size = new(2, 3.2f), TakesPointer = false });
             for (var slot = 0; slot < SlotsPerTowel; slot++)
                 Shell(
                         stage,
@@ -198,7 +200,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
             .Owner;
 
     /// <summary>
-    /// A child who puts the last shell on the wrong towel hands that in, and then sorts it again.
+    /// A child who puts the last shell on the wrong towel hands that in, and then sorts them all again.
     /// </summary>
     private static void AddTurns(StagedRound round, Game_117_OverrideController game)
     {
@@ -218,7 +220,7 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
                 WrongEndsIt = true,
             },
             press,
-            sorting[^1],
+            .. sorting,
             press,
         ]);
     }

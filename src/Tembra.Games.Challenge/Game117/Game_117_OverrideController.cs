@@ -3,7 +3,7 @@ using Tembra.Games.Sets.ShellSorting;
 namespace Tembra.Games.Challenge.Game117;
 
 /// <summary>
-/// The shells go onto two towels, and later three. Those that are mixed up go back to the sand.
+/// The shells go onto two towels, and later three. If they are mixed up, every one goes back to the sand.
 /// </summary>
 public sealed class Game_117_OverrideController : TowelController
 {
@@ -24,22 +24,11 @@ public sealed class Game_117_OverrideController : TowelController
 
     private bool isTutorial = true;
 
-    /// <summary>The section in which the host asks.</summary>
-    private int? question;
-
-    public bool IsAsking => question == timeLineControllerInstance.Jumps;
-
     protected override bool TimesOut => CheckBoardRevealed;
 
     protected override bool HasActivity => (isTutorial || canDrag) && !CheckBoardRevealed;
 
     private IEnumerable<SceneObject> Slots => opp_Towel[opportunityCount].Children.SelectMany(towel => towel.Children);
-
-    /// <summary>The child may sort while the host asks, and need not hear him out.</summary>
-    public void BeginEarly() => (question, canDrag) = (timeLineControllerInstance.Jumps, true);
-
-    /// <summary>She may also sort what has gone back while he explains, once it is gone from the towels.</summary>
-    public void SortOn() => After(DeactivateDelay, () => canDrag = true);
 
     public void WaitForTutorial()
     {
@@ -73,25 +62,10 @@ public sealed class Game_117_OverrideController : TowelController
         CheckBoardRevealed = false;
     }
 
-    protected override void OnIncorrectAnswerFinished()
-    {
-        base.OnIncorrectAnswerFinished();
-        CheckForButton();
-    }
-
     protected override double PromptTime =>
         CheckBoardRevealed ? base.PromptTime
         : isTutorial ? tutorialPromptTiming
         : beforeDragPromptTiming[opportunityCount];
-
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (IsSorted)
-            SubmitAnswer();
-        else
-            base.TimeOut();
-    }
 
     /// <summary>A press during the skip would end the challenge a second time.</summary>
     protected override void OnLost(int challenge) => CloseBoard();
@@ -112,14 +86,8 @@ public sealed class Game_117_OverrideController : TowelController
 
     protected override void CheckForButton()
     {
-        if (IsLost || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
+        if (CheckBoardRevealed || Towels.Sum(towel => towel.Count) < opp_Objects[opportunityCount].Length)
             return;
-        if (CheckBoardRevealed)
-        {
-            // Whoever has put it right while the host explains need not wait for him.
-            AllowAnswerSubmission();
-            return;
-        }
         (CheckBoardRevealed, promptOnce) = (true, false);
         AllowAnswerSubmission();
         this.ContinueAt(afterDragContinueTiming[opportunityCount]);
@@ -135,32 +103,8 @@ public sealed class Game_117_OverrideController : TowelController
 
     private void WrongAnswerSequence()
     {
-        // Each kind keeps the towel on which most of it lies.
-        List<(int Towel, TowelShell.TYPE Kind)> sorted = [];
-        foreach (
-            var kind in Towels
-                .SelectMany((towel, side) => towel.GroupBy(shell => (Towel: side, Kind: shell.type)))
-                .OrderByDescending(kind => kind.Count())
-                .ToList()
-        )
-            if (sorted.Exists(kept => kept.Towel == kind.Key.Towel || kept.Kind == kind.Key.Kind))
-                SendBack(Towels[kind.Key.Towel], [.. kind]);
-            else
-                sorted.Add(kind.Key);
+        ClearTowels();
         CheckForCorrectAnswer(1);
-    }
-
-    private void SendBack(List<TowelShell> towel, TowelShell[] shells)
-    {
-        towel.RemoveAll(shells.Contains);
-        FadeEach(shells.Select(shell => shell.Owner), 0, QuickFade);
-        After(DeactivateDelay, () => Array.ForEach(shells, shell => shell.Owner.Active = false));
-        var onSand = opp_Objects[opportunityCount]
-            .Where(shell => !shell.Active && shell.Require<TowelShell>().type == shells[0].type)
-            .TakeLast(shells.Length)
-            .ToArray();
-        Array.ForEach(onSand, shell => shell.Active = true);
-        FadeEach(onSand, 1, QuickFade);
     }
 
     private void ClearTowels()

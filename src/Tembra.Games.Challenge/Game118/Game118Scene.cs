@@ -32,8 +32,6 @@ public sealed class Game118Scene()
             size: 1.7f
         );
         stage.SwimsInShoals(perRow: 4);
-        // Who brings the number to the fish, or beside them, has answered, too.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 2.2f), 720, 300));
 
         // A dolphin would be counted with the fish.
         var octopus = stage.Prop(Pictures.Octopus, new Vector2(5.4f, 2.3f), size: 2).Animated(Motions.Bob);
@@ -51,7 +49,6 @@ public sealed class Game118Scene()
             new Game_118_EndGameBubbleManager { bubblePopClip = Sounds.Pop, bubbleParticleEffect = Fx.Pop.Create() }
         );
         var opening = stage.Finale(field, new("Pop all the bubbles!", "¡Revienta todas las burbujas!"));
-        opening.Before.Signal(finale.LetBubblesPop);
         opening.After.Signal(finale.StartEndGame).Wait(0.3).Fade(field, 0).Wait(0.4).Hide(field).Show(shoal);
         opening.Then(stage.Ending);
 
@@ -71,7 +68,6 @@ public sealed class Game118Scene()
                 )
                 .Animated(Motions.Bob);
             bubble.OnTap(() => finale.PopBubble(bubble), () => finale.endGameStarted).Sound = null;
-            finale.bubbles.Add(bubble);
             stage.Key.Ending.Add(
                 new Turn(Move.Tap(bubble))
                 {

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game119;
 
@@ -44,7 +43,6 @@ public sealed class Game119Scene() : ChallengeScene(119, Setting.Beach, new Magn
         );
         var magnet = stage.Prop(HangingMagnet, Aloft, order: 20).Animated(Motions.Bob);
         stage.Prop(Aircraft.HotAirBalloon, Aloft + Vector2.UnitY * 1.25f, size: 3, magnet, order: 21);
-        magnet.Add(new BroughtAbove(stage));
 
         foreach (var round in stage.Rounds)
         {

@@ -25,7 +25,6 @@ public sealed class Game120Scene()
     private const float Hanger = 2.2f;
 
     private static readonly Vector2 Middle = new(0, 1.45f);
-    private static readonly Line StillEmpty = new("There is still an empty space.", "Todavía queda un hueco.");
 
     private static readonly (Shape First, Shape Second)[] Pairs =
     [
@@ -114,9 +113,6 @@ public sealed class Game120Scene()
         {
             round.Question.Speech.Say(round.Lesson.Hint);
             round.Question.After.Signal(game.AcceptOpInput);
-            var more = round.Section("there is more to fill", flow => flow.PromptFinished);
-            more.Speech.Signal(game.SetVarrValue).Say(StillEmpty + round.Lesson.Hint);
-            filling[round.Index].Before.GoTo(more, when: () => game.HasBegun);
             filling[round.Index].Speech.Signal(game.SetVarrValue).Say(round.Lesson.Question + round.Lesson.Hint);
             round.Prompt.Speech.Clear().Say(Patter.PressGreen);
             var wrong = round.Correction(round.Lesson.Wrong[0].Naming);

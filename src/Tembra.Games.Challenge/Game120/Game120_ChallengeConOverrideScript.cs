@@ -11,9 +11,6 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private const double DimTime = 0.5;
     private const double SlideTime = 0.4;
 
-    /// <summary>From the middle of a slot. What is let go farther away is meant for the machine as a whole.</summary>
-    private const float Reach = 0.65f;
-
     public required Game_120_ChallengeData ChallengeData;
 
     // By slot.
@@ -31,24 +28,20 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     private readonly SceneObject?[] testGameObjects = new SceneObject?[Slots];
     private readonly List<SceneObject> wrongObject = [];
     private Vector2[] InitPos = [];
-
-    /// <summary>Where the child lets go of one shape after the other, and leaves it to the machine to line them up.</summary>
-    private Vector2? heap;
-
-    /// <summary>The host still tells what was wrong with the row.</summary>
-    private bool isExplaining;
     private bool isBtnPromptStarted;
     private bool? isButtonLit;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    public bool HasBegun => Array.Exists(testGameObjects, shape => shape is not null);
-
     private bool IsFull => Array.IndexOf(testGameObjects, null) < 0;
 
     private Game_120_ChallengeData.OptionData Current => ChallengeData.optionData[ChallengeId - 1];
 
-    public void AcceptOpInput() => AcceptOptionInput();
+    public void AcceptOpInput()
+    {
+        InitPos = Array.ConvertAll(Current.DraggedObj, shape => shape.Position);
+        AcceptOptionInput();
+    }
 
     public void introQueAsked()
     {
@@ -61,37 +54,23 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
 
     public void IncorrectAnsReaction()
     {
-        isExplaining = false;
-        ClearMismatches();
+        FadeEach(Current.DraggedObj, 1);
+        SetVariablesBeforeAnswerCheck();
+        wrongObject.ForEach(MoveObjToTarPosition);
+        wrongObject.Clear();
     }
 
     public void OppEndReaction() => FadeEach([.. Current.DraggedObj, .. BottomLineObj], 0, DimTime);
 
-    /// <summary>
-    /// Puts a shape in the slot that it is let go on, or else in the first free one, and says whether there was one. A
-    /// wrong shape makes room for the right one.
-    /// </summary>
+    /// <summary>Puts a shape in the nearest free slot, and says whether there was one.</summary>
     public bool ObjectPlaced(SceneObject shape)
     {
-        ClearMismatches();
-        if (BeginsHeap(shape) is { } first)
-        {
-            Array.Clear(testGameObjects);
-            (heap, testGameObjects[0], first.Position) = (shape.Position, first, targetObjects[0].Position);
-        }
-        else if (MistakeUnder(shape) is { } mistake)
-        {
-            testGameObjects[Array.IndexOf(testGameObjects, mistake)] = null;
-            MoveObjToTarPosition(mistake);
-        }
         if (IsFull)
             return false;
-        var isHeaped = heap is { } spot && Vector2.Distance(spot, shape.Position) < Reach;
-        var meant = isHeaped ? [] : targetObjects.MeantFor(shape, slot => Fits(shape, slot));
-        var slot = meant.FirstOrDefault(
-            slot => testGameObjects[slot] is null,
-            defaultValue: Array.IndexOf(testGameObjects, null)
-        );
+        var slot = Enumerable
+            .Range(0, Slots)
+            .Where(slot => testGameObjects[slot] is null)
+            .MinBy(slot => Vector2.Distance(targetObjects[slot].Position, shape.Position));
         effectManagerInstance.PutDown(shape);
         (testGameObjects[slot], shape.Position) = (shape, targetObjects[slot].Position);
         WaitForAnswer();
@@ -102,10 +81,9 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     /// <summary>Frees the slot of a shape that has been carried out of it.</summary>
     public void ObjRemoveFromMachine(SceneObject shape)
     {
-        wrongObject.Remove(shape);
         if (Array.IndexOf(testGameObjects, shape) is not (>= 0 and var slot))
             return;
-        (testGameObjects[slot], heap) = (null, null);
+        testGameObjects[slot] = null;
         if (isBtnPromptStarted)
             PauseTimeline();
         isBtnPromptStarted = false;
@@ -120,8 +98,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
             {
                 effectManagerInstance.ResetLayerOfOption(shape);
                 shape.Scale = Vector2.One;
-                if (!challengeCompleted)
-                    ResetVerablesAfterDragDrop();
+                ResetVerablesAfterDragDrop();
             }
         );
 
@@ -139,7 +116,6 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
                 return;
             }
 
-            (isExplaining, heap) = (true, null);
             FadeEach(Current.DraggedObj, Dimmed, DimTime);
             ScoreWrongTap(answer);
             if (!GivesUp)
@@ -164,10 +140,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     {
         base.OnUpdate();
         LightButton();
-        // Who presses the dim button hears what is missing.
-        if (Pointer.WentDown && StandsOpen && !IsFull && CheckBtn.Require<Collider>().Contains(Pointer.Position))
-            PlayMessagePrompt();
-        if (isButtonLit != true || isBtnPromptStarted || (isExplaining && !StandsOpen))
+        if (isButtonLit != true || isBtnPromptStarted)
             return;
         isBtnPromptStarted = true;
         PlayMessagePrompt();
@@ -200,7 +173,9 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
         {
             if (testGameObjects[slot] is not null)
                 continue;
-            var shape = Current.DraggedObj.First(shape => Fits(shape, slot) && !testGameObjects.Contains(shape));
+            var shape = Current.DraggedObj.First(shape =>
+                shape.Picture().Sprite == BottomLineObj[slot].Picture().Sprite && !testGameObjects.Contains(shape)
+            );
             testGameObjects[slot] = shape;
             await shape.MoveTo(targetObjects[slot].Position, SlideTime);
             ObjectPlaceSound();
@@ -215,47 +190,15 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     {
         Array.Clear(testGameObjects);
         wrongObject.Clear();
-        (heap, isExplaining) = (null, false);
-        InitPos = Array.ConvertAll(Current.DraggedObj, shape => shape.Position);
         foreach (var (slot, piece) in BottomLineObj.Index())
             piece.Picture().Sprite = slot % 2 == 0 ? Current.FirstShapeSprite : Current.SecondshapeSprite;
         FadeEach(BottomLineObj, 1);
     }
 
-    private bool Fits(SceneObject shape, int slot) => shape.Picture().Sprite == BottomLineObj[slot].Picture().Sprite;
-
-    /// <summary>What the second shape is let go on, if the row begins with these two, though in another slot.</summary>
-    private SceneObject? BeginsHeap(SceneObject shape) =>
-        testGameObjects.OfType<SceneObject>().ToArray() is [var first]
-        && Vector2.Distance(first.Position, shape.Position) < Reach
-        && Fits(first, 0)
-        && Fits(shape, 1)
-            ? first
-            : null;
-
-    private SceneObject? MistakeUnder(SceneObject shape) =>
-        testGameObjects
-            .Where(
-                (other, slot) =>
-                    other is not null
-                    && !Fits(other, slot)
-                    && Fits(shape, slot)
-                    && Vector2.Distance(targetObjects[slot].Position, shape.Position) < Reach
-            )
-            .FirstOrDefault();
-
-    /// <summary>What was wrong goes back to the floor, at the latest once the child goes on.</summary>
-    private void ClearMismatches()
-    {
-        FadeEach(Current.DraggedObj, 1);
-        wrongObject.ForEach(MoveObjToTarPosition);
-        wrongObject.Clear();
-    }
-
     private void TakeOutMismatches()
     {
         for (var slot = 0; slot < Slots; slot++)
-            if (testGameObjects[slot] is { } shape && !Fits(shape, slot))
+            if (testGameObjects[slot] is { } shape && shape.Picture().Sprite != BottomLineObj[slot].Picture().Sprite)
             {
                 wrongObject.Add(shape);
                 testGameObjects[slot] = null;

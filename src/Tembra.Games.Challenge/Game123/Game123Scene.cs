@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game123;
 
 /// <summary>
@@ -30,14 +28,7 @@ public sealed class Game123Scene() : ChallengeScene(123, Setting.Meadow, new Fee
             var story = round.Lesson.Told;
             round.Prepare(() => bear.Position = bear.Position with { X = story is null ? 0 : -2.3f });
             if (story is not null)
-                ShownAnswer.AllowInPicture(
-                    stage,
-                    round,
-                    stage
-                        .Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group)
-                        .Picture(),
-                    foot: 0.57f
-                );
+                stage.Prop(Holders.SpeechBubble.With(story), new Vector2(0.7f, -2.5f), size: 3.4f, round.Group);
         }
 
         var overhead = new SceneObject("Over its head", bear) { LocalPosition = Vector2.UnitY * 2 };

@@ -51,10 +51,6 @@ public sealed class Game1245Scene() : ChallengeScene(1245, Setting.Orchard, new 
                 round.Correct.Before.Fade(wrong.Object.Parent!, 0);
         }
         stage.Rounds[^1].Options.ForEach(option => stage.Ending.Before.Fade(option.Object.Parent!, 0));
-        // An apple that is picked falls, wherever it is let go.
-        var below = stage.EmptyPlace(new Vector2(0, -1.9f), width: 880, height: 340);
-        foreach (var round in stage.Rounds)
-            round.AlsoPulledTo.Add(below);
         var sparkles = Fx.Sparkle.At(Basket);
         stage
             .Every(round => round.Correct.After)

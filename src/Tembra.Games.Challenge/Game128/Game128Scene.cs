@@ -44,8 +44,7 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
         // A finger on the white of a cloud means its letter.
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
-            if (option.Object.Parent!.Children.First(thing => thing != option.Object) is { } cloud)
-                round.AlsoTappedOn(option, cloud);
+            round.AlsoTappedOn(option, option.Object.Parent!.Children.First(thing => thing != option.Object));
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Reunites(round => Holders.Cloud.With(round.Right.Choice.Picture), level: 0.9f, step: 2.1f, size: 2.1f);
     }

@@ -31,7 +31,7 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
                 $"Había {herd.Spanish}. {(swimming == 1 ? "Una se va" : $"{Spanish(swimming)} se van")} a nadar. ¿Cuántas se quedan fuera del agua?"
             ),
             Hint = CountTheRest,
-            Reminder = CountTheRest,
+            Reminder = PondStaging.LeadIn(swimming),
         };
     }
 
@@ -74,25 +74,47 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
 
         foreach (var round in stage.Rounds)
         {
-            var (leadIn, prompt) = (PondStaging.LeadIn(game.zebraCount[round.Index]), prompts[round.Index]);
             round
                 .Question.Speech.Clear()
-                .Say(ThereAre(game.startingZebraStanding[round.Index], Pictures.Zebra))
-                .Signal(game.LetHerBegin)
-                .Say(leadIn);
-            prompt.Speech.Say(leadIn);
-            round.Question.End = prompt.End = game.AllowToDragZebra;
+                .Say(ThereAre(game.startingZebraStanding[round.Index], Pictures.Zebra) + round.Lesson.Reminder);
+            prompts[round.Index].Speech.Say(round.Lesson.Reminder);
+            round.Question.End = prompts[round.Index].End = game.AllowToDragZebra;
             asking[round.Index].Speech.Say(round.Lesson.Question);
-            asking[round.Index].End = game.QuestionFinished;
+            asking[round.Index].End = () => AwaitAnswer(game);
             for (var left = 1; left < game.zebraCount[round.Index]; left++)
             {
-                var (rest, others) = (left, round.Section("the others"));
-                others.Speech.Say(Paddock.LeadMore(rest));
-                others.End = game.AllowToDragZebra;
-                prompt.Before.GoTo(others, when: () => game.IsShort(rest));
+                var rest = left;
+                // The numbers come before all of them are in the water.
+                asking[round.Index]
+                    .Before.GoTo(
+                        Others(rest, round.Lesson.Question, () => AwaitAnswer(game)),
+                        when: () => game.IsShort(rest)
+                    );
+                prompts[round.Index]
+                    .Before.GoTo(Others(rest, Line.Empty, game.AllowToDragZebra), when: () => game.IsShort(rest));
             }
+            round.PromptsForOthers(game);
             round.Correct.Before.Play(flamingo, Motions.Hop);
-            round.Turns.InsertRange(0, round.LeadingIn(game, paddock.Pond));
+            round.LeadsThenAnswers(game, paddock.Pond);
+
+            Section Others(int rest, Line question, Action end)
+            {
+                var others = round.Section("the others");
+                others.Speech.Say(Paddock.LeadMore(rest) + question);
+                others.End = end;
+                return others;
+            }
         }
+    }
+
+    private static void AwaitAnswer(Game_131_ZebraManager game)
+    {
+        if (!game.wrongOnce)
+        {
+            game.QuestionFinished();
+            return;
+        }
+        game.PauseAfterCorrectSorting();
+        game.AcceptOptionInput();
     }
 }

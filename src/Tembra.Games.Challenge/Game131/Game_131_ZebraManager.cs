@@ -3,8 +3,8 @@ using Tembra.Games.Sets.Ponds;
 namespace Tembra.Games.Challenge.Game131;
 
 /// <summary>
-/// The numbers come once all that are to swim are in the water, and in later rounds not before the child has had a while
-/// since the first. After a mistake everything stays as she has made it.
+/// The numbers come only after some dragging: with the exact count in the first round and after a mistake, and
+/// otherwise a while after the first zebra.
 /// </summary>
 public sealed class Game_131_ZebraManager : PondQuestionManager
 {
@@ -22,11 +22,13 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
 
     protected override bool HasActivity => canDragZebra && !optionsReveal;
 
+    private bool NeedsExactCount => wrongOnce || opportunityCount == 0;
+
     public void AllowToDragZebra()
     {
         timeLineControllerInstance.Pause();
         AllowZebraDrag();
-        tutorialHand.Active = opportunityCount == 0 && !optionsReveal;
+        tutorialHand.Active = NeedsExactCount;
     }
 
     public override void StartChallenge()
@@ -42,37 +44,34 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         base.QuestionFinished();
     }
 
-    /// <summary>Who has led some out again, and counts those on the bank, has made no mistake. The others are missing.</summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
+    public override void ResetZebraCount()
     {
-        if (HasEnoughZebras || Options[itemSeqId].IsCorrect)
-            base.CheckForCorrectAnswer(itemSeqId);
-        else
-            PromptDragging();
+        base.ResetZebraCount();
+        Reveal(false);
     }
 
     public override void PlayMessagePrompt()
     {
-        if (optionsReveal && HasEnoughZebras)
+        if (optionsReveal)
+        {
             base.PlayMessagePrompt();
-        else
-            PromptDragging();
+            return;
+        }
+        PromptDragging();
     }
 
     protected override void OnZebraInPond()
     {
         tutorialHand.Active = false;
-        if (opportunityCount != 0)
+        if (firstZebra && opportunityCount != 0)
         {
-            if (firstZebra)
-                StartRoutine(ShowOptions);
             firstZebra = false;
+            StartRoutine(ShowOptions);
         }
-        else if (HasEnoughZebras && !optionsReveal)
-        {
-            FinishDragging();
-            Reveal(true);
-        }
+        if (!NeedsExactCount || !HasEnoughZebras)
+            return;
+        FinishDragging();
+        Reveal(true);
     }
 
     protected override void CloseOpportunity()
@@ -86,7 +85,6 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
     private async Task ShowOptions()
     {
         await Delay(RevealDelay);
-        await Wait.Until(() => HasEnoughZebras);
         isShowingOptions = true;
         this.ContinueAt(afterDragContinueTimings[opportunityCount]);
         Reveal(true);

@@ -39,8 +39,6 @@ public sealed class Game1319Scene() : ChallengeScene(1319, Setting.Moon, new Gre
                 NumberStones = [.. feeding.Stones],
             }
         );
-        // Its hands reach farther than it does while it is still small.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(-2.85f, -1.75f), 330, 320));
         stage.Grows(feeding.Monster, Sounds.SlideUp, from: Hungry);
         foreach (var round in stage.Rounds)
             round.Right.ExplainedAt = Vector2.Lerp(

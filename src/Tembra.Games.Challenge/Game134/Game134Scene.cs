@@ -17,9 +17,6 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
     /// <summary>Between the handle of the toolbox and its front.</summary>
     private const int InBox = -6;
 
-    /// <summary>In heights of the toolbox, so that it also takes what is let go at its handle.</summary>
-    private const float HeightWithHandle = 2;
-
     /// <summary>For the magnet to show over the toolbox that it pulls a thing, while the host tells of it.</summary>
     private const double PullTime = 0.6;
 
@@ -72,7 +69,8 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         stage.Prop(Rail, new Vector2(-1, 3.62f), order: 2);
         stage.Prop(stage.Furniture.Table(840, 110).WithPivot(0.5f, 0.93f), new Vector2(0, Bench), order: -8);
         var board = stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
-        var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f).ReachingUp(HeightWithHandle);
+        // With its handle.
+        var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f).ReachingUp(heights: 2);
         stage
             .Ending.Before.Fade(board, 0)
             .Move(toolbox, new Vector2(0, Bench), seconds: 0.8)

@@ -39,24 +39,6 @@ public sealed class Game134_ChallengController : ChallengeController
             game134_MagnetManager.isObjectMagneted = false;
     }
 
-    /// <summary>
-    /// A thing may as well be brought to the magnet, which takes hold of it or not. Neither costs anything, as little as
-    /// sliding the magnet over it.
-    /// </summary>
-    public void BringToMagnet(SceneObject thing, int index)
-    {
-        if (Options[index].IsCorrect)
-        {
-            this.SetDown(thing, thing.Position);
-            game134_MagnetManager.Hold(thing);
-            return;
-        }
-        game134_MagnetManager.Refuse();
-        CloseOptions();
-        SendHome(thing, reopenInput: false);
-        JumpToSpecificTime(Options[index].targetObjData[0].targetObjIntTime);
-    }
-
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {
         hostTouchCount = 0;

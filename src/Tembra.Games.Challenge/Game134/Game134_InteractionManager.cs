@@ -21,11 +21,7 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
             return;
         StaticGameValues.StampTouch();
         shouldMove = false;
-        var zone = FindDropZone();
-        if (Option!.IndexOfTarget(zone) < 0 && Game.game134_MagnetManager.IsUnder(Owner))
-            Game.BringToMagnet(Owner, sequanceId);
-        else
-            Drop(zone);
+        Drop(FindDropZone());
     }
 
     protected override void PickUp()

@@ -42,16 +42,11 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     /// <summary>The limit runs from the child's first turn in a challenge, until an option is picked up.</summary>
     private double? magnetMoveStartTime;
 
-    /// <summary>The child has carried a thing with the magnet and let go of that before the game took answers.</summary>
-    private bool isLetGoEarly;
-
-    /// <summary>Also while the host speaks, since sliding it costs nothing.</summary>
-    public bool CanBeDragged => IsRoundOn && !isMagnetBlockedOnce;
+    public bool CanBeDragged => Game.timeLineControllerInstance.isTimelinePaused && !isMagnetBlockedOnce;
     protected override bool LiesAnywhere => true;
     private Game134_ChallengController Game => game134_ChallengController;
     private bool isTutHandActive => tutorialHand.Active;
-    private bool IsRoundOn => Game.ChallengeId >= 1 && !Game.challengeCompleted;
-    private bool IsOpen => IsRoundOn && StaticGameValues.CanClickGameOptions;
+    private bool IsOpen => Game.ChallengeId >= 1 && !Game.challengeCompleted && StaticGameValues.CanClickGameOptions;
 
     public void Press()
     {
@@ -59,7 +54,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             return;
         if (Game.correctAnsCount == 0)
             SetTutHandInactive();
-        (IsInHand, isLetGoEarly, Game.promptOnce) = (true, false, false);
+        (IsInHand, Game.promptOnce) = (true, false);
         StaticGameValues.StampTouch();
     }
 
@@ -79,44 +74,21 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     public void Release()
     {
         StaticGameValues.StampTouch();
-        (IsInHand, isLetGoEarly) = (false, isObjectMagneted && !IsOpen);
+        IsInHand = false;
         if (isObjectMagneted && IsOpen)
             DropInPlace(objectDraggedToMag!);
     }
 
-    /// <summary>Whether a thing, or the finger that has brought it, is where the magnet would pull it.</summary>
-    public bool IsUnder(SceneObject thing) =>
-        !isMagnetBlockedOnce && (Owner.Picture().Bounds.Contains(Pointer.Position) || Owner.Touches(thing));
-
-    /// <summary>Takes a thing that the child has brought.</summary>
-    public void Hold(SceneObject thing)
-    {
-        (objectDraggedToMag, draggedObjectInitPosition, isObjectMagneted) = (thing, thing.Parent!.Position, true);
-        TransformAnimation.Fly(
-            thing,
-            new Vector2(Owner.Position.X, locationsForObjectToMove[0].Y),
-            withScaling: false,
-            _ => magnetAudio.PlayOneShot(magnetPull)
-        );
-    }
-
-    public void Refuse() => magnetAudio.PlayOneShot(magnetPush);
-
     public void MoveMagnet() => TransformAnimation.Fly(Owner, magnetNextPosition, withScaling: false, _ => { });
 
-    /// <summary>Nobody is shown how to slide it who has found something with it already.</summary>
-    public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (!isObjectMagneted, Clock.Time);
+    public void SetTutHandActive() => (tutorialHand.Active, tutHandActiveTime) = (true, Clock.Time);
 
     public void SetTutHandInactive() => tutorialHand.Active = false;
 
     public void UpdateMagnetWaitTime() => magnetMoveStartTime = Clock.Time;
 
-    /// <summary>A new challenge begins. What still hangs at the magnet was never brought to the toolbox, and is gone.</summary>
-    public void Unlock()
-    {
+    public void Unlock() =>
         (isMagnetBlockedOnce, magnetMoveStartTime, Owner.Require<Collider>().Enabled) = (false, null, true);
-        isObjectMagneted = isLetGoEarly = false;
-    }
 
     protected override void OnCreate() => game134_ChallengController = World.Find<Game134_ChallengController>()!;
 
@@ -124,11 +96,6 @@ public sealed class Game134_MagnetManager : Component, IDraggable
     {
         if (isTutHandActive && Clock.Time - tutHandActiveTime > HandTime)
             SetTutHandInactive();
-        if (isLetGoEarly && IsOpen)
-        {
-            isLetGoEarly = false;
-            DropInPlace(objectDraggedToMag!);
-        }
         if (
             IsOpen
             && !isMagnetBlockedOnce
@@ -143,31 +110,17 @@ public sealed class Game134_MagnetManager : Component, IDraggable
             return;
         if (isObjectMagneted)
             Follow(objectDraggedToMag!);
-        else if (!isMagnetBlockedOnce && (IsOpen || IsInHand))
+        else if (!isMagnetBlockedOnce && IsOpen)
             Attract();
     }
 
     protected override void OnPress() => Press();
 
-    protected override void OnDrag()
-    {
-        // The finger may have come before the magnet could be taken.
-        Press();
-        CarryTo(Pointer.Position);
-    }
+    protected override void OnDrag() => CarryTo(Pointer.Position);
 
     protected override void OnRelease() => Release();
 
     private bool Reaches(SceneObject thing) => field.IsTouching(thing.Get<Collider>());
-
-    /// <summary>As a round begins, its things are still being set down.</summary>
-    private static bool IsOnBench(SceneObject thing)
-    {
-        for (var part = thing; part is not null; part = part.Parent)
-            if (part.Pose.Offset != Vector2.Zero)
-                return false;
-        return thing is { IsActive: true, WorldOpacity: 1 };
-    }
 
     private void Follow(SceneObject thing)
     {
@@ -195,12 +148,7 @@ public sealed class Game134_MagnetManager : Component, IDraggable
         {
             var (option, thing) = (Game.Options[index], Game.OptionObject(index));
             // A flight home must arrive, since that is what gives the child another turn.
-            if (
-                !option.IsCorrect
-                || !Reaches(thing)
-                || !IsOnBench(thing)
-                || thing.Require<TransformAnimation>().startAnim
-            )
+            if (!option.IsCorrect || !Reaches(thing) || thing.Require<TransformAnimation>().startAnim)
                 continue;
             (objectDraggedToMag, draggedObjectInitPosition, isObjectMagneted) = (thing, thing.Parent!.Position, true);
             var draggedObjectPosition = locationsForObjectToMove[option.interactionOptionData.optionId - 1];

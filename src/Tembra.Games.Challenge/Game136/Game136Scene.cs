@@ -66,13 +66,8 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
             }
         );
         stage.HowToPlay = Patter.TapIt;
-        // Who helps a ship land pulls it down to the ground.
-        var ground = stage.EmptyPlace(new Vector2(0, -3.7f), 840, 250);
         foreach (var round in stage.Rounds)
-        {
-            round.AlsoPulledTo.Add(ground);
             Ask(stage, round, offered[round.Index], ships);
-        }
     }
 
     private static void Ask(Stage stage, StagedRound round, List<Choice> choices, SceneObject[] ships)

@@ -14,7 +14,6 @@ public sealed class Game138Scene()
     private const float FruitSize = 1.3f;
     private const double RollTime = 1.4;
 
-    private static readonly Vector2 SignPlace = new(0, 2.25f);
     private static readonly Vector2 Cart = new(0, -2.3f);
     private static readonly Vector2 Offstage = new(14, 0);
     private static readonly Vector2 BagPlace = new(3.66f, 2.4f);
@@ -51,16 +50,22 @@ public sealed class Game138Scene()
         foreach (var round in stage.Rounds)
         {
             var data = game.opp_Data[round.Index];
-            var board = Mounting.Compose(stage.Furniture.Board(460, 124), Shown(round), 1, Vector2.Zero);
+            var board = Mounting.Compose(
+                stage.Furniture.Board(460, 124),
+                round.Lesson.Shown[0].Fitted(5.2f, 1.1f),
+                1,
+                Vector2.Zero
+            );
             round.Offer(
-                stage.Prop(board, SignPlace, parent: round.Group, order: -6),
+                stage.Prop(board, new Vector2(0, 2.25f), parent: round.Group, order: -6),
                 round.Lesson.Right[0],
                 isRight: true
             );
             round.Offer(bag, round.Lesson.Wrong[0], isRight: false).Data.overrideFadingSprites = [];
-            round.Question.Speech.Say(round.Lesson.Hint).Say(round.Number == 1 ? Fill : Line.Empty);
-            // She may lay the row while the host still speaks.
-            Steps.Together([round.Question.Before, round.Options[1].Feedback.Before]).Signal(game.AllowBeforePrompt);
+            round
+                .Question.Speech.Say(round.Lesson.Hint)
+                .Signal(game.AllowBeforePrompt)
+                .Say(round.Number == 1 ? Fill : Line.Empty);
             round.Question.End = game.AllowDrag;
             round.Prompt.Speech.Clear().Say(Patter.PressGreen);
 
@@ -91,8 +96,6 @@ public sealed class Game138Scene()
         stage.Ending.Before.Fade(button, 0);
     }
 
-    private static Sprite Shown(StagedRound round) => round.Lesson.Shown[0].Fitted(5.2f, 1.1f);
-
     private static Thing[] RowOf(StagedRound round) => [.. round.Lesson.Quantities.Select(quantity => quantity.Thing)];
 
     private static Game_138_OverrideController.OpportunityData Order(Stage stage, StagedRound round, SceneObject tray)
@@ -100,22 +103,14 @@ public sealed class Game138Scene()
         var row = RowOf(round);
         Thing[] kinds = [.. row.Distinct()];
         var cart = stage.Prop(Wagon, Cart, order: -8);
-        var slots = Layout.Row(tray.Position.Y, Step * row.Length).Places(row.Length, 0);
         foreach (var (place, kind) in KindsInCart.Index())
             stage
                 .Prop(kinds[kind], Cart + new Vector2(Step * (place - 2.5f), 0.5f), FruitSize, cart, order: 6)
                 .Touchable()
-                .Add(
-                    new Game_138_DragDrop
-                    {
-                        type = (TrayItem.TYPE)kind,
-                        tray = tray.Require<Collider>(),
-                        Order = Bounds.Around(SignPlace, Shown(round).Size),
-                        Places = slots,
-                    }
-                );
+                .Add(new Game_138_DragDrop { type = (TrayItem.TYPE)kind, tray = tray.Require<Collider>() });
         (cart.Position, cart.Active) = (round.Index == 0 ? Cart : Cart + Offstage, round.Index <= 1);
 
+        var slots = Layout.Row(tray.Position.Y, Step * row.Length).Places(row.Length, 0);
         foreach (var slot in slots)
             stage.Prop(stage.Furniture.Slot(), slot, FruitSize + 0.1f, round.Group, order: -3);
         var prompt = round.Section("drag prompt", game => ((Game_138_OverrideController)game).AllowDrag);
@@ -152,6 +147,7 @@ public sealed class Game138Scene()
                 {
                     When = () => game.canDrag && game.timeLineControllerInstance.isTimelinePaused,
                     HandIn = handIn,
+                    WrongStartsOver = true,
                 }
             );
         }

@@ -1,6 +1,4 @@
-using Tembra.Games.Sets.FruitBags;
-
 namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>A fruit from the cart.</summary>
-public sealed class Game_138_DragDrop : OrderedFruit;
+public sealed class Game_138_DragDrop : TrayItem;

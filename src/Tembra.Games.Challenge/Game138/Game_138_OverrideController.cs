@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.FruitBags;
-
 namespace Tembra.Games.Challenge.Game138;
 
 /// <summary>
@@ -25,17 +23,11 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     protected override bool HasActivity => canDrag && !draggingDone;
 
-    /// <summary>
-    /// Until the tray is full, there is nothing to answer, also after a mistake. Only a child who has erred often is moved
-    /// on.
-    /// </summary>
-    protected override bool TimesOut => draggingDone || wrongAnsGivenCount >= WrongAnswerLimit;
-    protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
-
+    /// <summary>Until the tray is full, there is nothing to answer, also after a mistake.</summary>
+    protected override bool TimesOut => draggingDone;
     private OpportunityData Tray => opp_Data[opportunity_Count];
 
-    private bool IsFull => Tray.objects.Count == Tray.total_slots;
-    private bool IsRight => IsFull && Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
+    private bool IsRight => Tray.objects.Index().All(slot => slot.Item.type == check_object(slot.Index));
 
     /// <summary>Its pattern begins with two of the first kind.</summary>
     private bool is_Fourth_Opp => opportunity_Count == 3;
@@ -94,18 +86,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
 
     protected override void OnMistakeExplained(int challenge)
     {
-        // She may have put it right meanwhile.
-        (canDrag, draggingDone) = (true, IsFull);
-        LightButton(IsFull);
-    }
-
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (IsRight)
-            SubmitAnswer();
-        else
-            base.TimeOut();
+        (canDrag, draggingDone) = (true, false);
     }
 
     protected override void OnLost(int challenge)
@@ -144,12 +125,11 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     private void CheckForButton(AudioClip sound)
     {
         audioManagerInstance.PlayAudioClip(sound);
-        var isFull = IsFull;
+        var isFull = Tray.objects.Count == Tray.total_slots;
         LightButton(isFull);
-        // Who is done before the host has finished lets him speak.
-        if (isFull && timeLineControllerInstance.isTimelinePaused)
+        if (isFull)
             this.PlayFrom(Tray.afterDragContinue);
-        else if (!isFull)
+        else
         {
             (canDrag, promptOnce) = (true, false);
             if (draggingDone)
@@ -167,7 +147,7 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     private void WrongAnswerSequence()
     {
         Close(isDone: false);
-        Tray.SendBack(item => item.type != check_object(item.SlotNumber));
+        Tray.EmptyTheTray();
         CheckForCorrectAnswer(WrongTray);
         audioManagerInstance.PlayAudioClip(moveBackAudioClip);
     }
@@ -187,12 +167,10 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
         public required double beforeDragPromptTiming;
         public required double afterDragContinue;
 
-        public void EmptyTheTray() => SendBack(_ => true);
-
-        /// <summary>Such items glide back to the cart.</summary>
-        public void SendBack(Predicate<TrayItem> which)
+        /// <summary>Every item glides back to the cart.</summary>
+        public void EmptyTheTray()
         {
-            foreach (var item in objects.FindAll(which))
+            foreach (var item in objects.ToList())
             {
                 item.MoveToOriginalPos();
                 Free(item);

@@ -88,6 +88,8 @@ public sealed class G139_Challenge_Override : ChallengeController
         isInitialPosition = true;
     }
 
+    protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);
+
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         effectManagerInstance.ResetLayerOfOption(option);
@@ -166,6 +168,7 @@ public sealed class G139_Challenge_Override : ChallengeController
     private void WrongData(Answer answer)
     {
         ScoreWrongDrop(answer);
+        ManageOptionColliderActivation(false);
         TakeOffIfWrong(ref currEyes, Pieces.correctEyesOption[0]);
         TakeOffIfWrong(ref currMouth, Pieces.correctMouthOption[0]);
     }

@@ -34,9 +34,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
         var tree = new SceneObject("Tree", stage.Play) { Position = Roots };
         var middle = Roots + Vector2.UnitY * TrunkHeight;
         stage.Prop(WoodlandArt.OldTree, middle, parent: tree, order: -7);
-        var face = stage
-            .DropZone(middle - Vector2.UnitY * 0.3f, WoodlandArt.Knot, size: 3, tree)
-            .Reaching(new(4.2f, 9));
+        var face = stage.DropZone(middle - Vector2.UnitY * 0.3f, WoodlandArt.Knot, size: 3, tree);
         foreach (
             var (name, level) in new[]
             {
@@ -47,7 +45,15 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
             _ = new SceneObject(name, face) { LocalPosition = Vector2.UnitY * level / Screen.PixelsPerUnit / Young };
         var crown = middle + Vector2.UnitY * 2.9f;
         foreach (var round in stage.Rounds)
+        {
             round.StillToDo = _ => Patter.MoreToFind;
+            stage.Standing(
+                Holders.Sign().With(round.Lesson.Shown[0]),
+                SignPlace,
+                size: 1.6f,
+                stage.DuringOnly(round, stage.Play)
+            );
+        }
         stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
         var happy = stage.Prop(TreeMood.All[0].Whole, face.Position, size: 3.2f, tree).Hidden();
         stage.Ending.Before.Enters(happy);
@@ -78,13 +84,6 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
 
     private static G139_Challenge_Override.CorrectAnsSeq SetOut(Stage stage, StagedRound round, SceneObject face)
     {
-        // What is let go on the face that is shown there also goes to the tree.
-        var sign = stage.StandingZone(
-            Holders.Sign().With(round.Lesson.Shown[0]),
-            SignPlace,
-            size: 1.6f,
-            stage.DuringOnly(round, stage.Play)
-        );
         Choice[] parts = [.. round.Lesson.Right, .. round.Lesson.Wrong];
         var wrongPair = round.Correction(round.Lesson.Wrong[0].Naming);
         List<SceneObject>[] kinds =
@@ -104,7 +103,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
                 .Unseen();
             piece.Name = $"{index + 1}";
             var option = round.Offer(piece, part, round.Lesson.Right.Contains(part));
-            option.DropsOn([face, sign], face, placed: null, wrongPair);
+            option.DropsOn([face], face, placed: null, wrongPair);
             option.Data.overrideQuestionTimeOnTimeline = wrongPair.Start;
             kinds[column].Add(piece);
         }

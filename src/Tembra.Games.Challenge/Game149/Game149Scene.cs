@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game149;
@@ -70,8 +69,6 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 FreshEachRound = true,
             }
         );
-        // The dots may as well be put on their number.
-        slot.Reaching(-5, 2.95f, height: 2.4f);
 
         var instructions = stage.Each(round => round.Section("spinner"));
         var spinner = wheel.Add(
@@ -107,7 +104,6 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
                 }
             );
         }
-        ShownAnswer.AllowThings(stage);
         var star = Controls.GoldStar.Fitted(NumberSize, NumberSize);
         stage.Ending.Before.Fade(slot, 0).Signal(() => number.Picture().Sprite = star, "a star instead of a number");
         // Every number stands over its dots.

@@ -8,9 +8,6 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
     private const double RepeatAfter = 6;
     private const int HostReplays = 2;
 
-    /// <summary>In units. Whoever moves less only rests a hand there.</summary>
-    private const float Slip = 0.3f;
-
     /// <summary>By challenge.</summary>
     public required double[] spinerInstructionTime;
 
@@ -62,14 +59,6 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
 
     protected override void OnUpdate()
     {
-        // A finger that sweeps it round may come down beside it.
-        if (
-            Pointer.IsDown
-            && Pointer.LastTarget is null
-            && Vector2.Distance(Pointer.PressedAt, Pointer.Position) > Slip
-            && colliderObj.Contains(Pointer.Position)
-        )
-            Tap();
         var isDue =
             Clock.Time - promptEndTime >= RepeatAfter
             && !isPromptRepeating

@@ -44,9 +44,6 @@ public sealed class BarnZebra_Controller : Component
 
     public static event Action? OnResetHostTouch;
 
-    /// <summary>The host still asks for the zebras, and is heard out, though one may be in the hand already.</summary>
-    public bool IsAsking { get; private set; }
-
     public bool IsWaiting => opportunityIntro && isInteractable && Game.timeLineControllerInstance.isTimelinePaused;
     public bool IsTouchStep => opportunityIntro && zebrasLedIn == dragZebraCount[Round];
     public double PromptTime => (IsTouchStep ? oi_TouchPromptTime : oi_DragPromptTime)[Round];
@@ -59,13 +56,10 @@ public sealed class BarnZebra_Controller : Component
     /// <summary>In such a challenge nothing is counted aloud.</summary>
     private bool IsUnaided => Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
 
-    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
-    public void LetBegin() => isInteractable = IsAsking = true;
-
     public void OI_DragQuestionEnd()
     {
         WaitForChild();
-        tutObject.Active = Game.ChallengeId == 1 && opportunityIntro && !Pointer.IsCarrying;
+        tutObject.Active = Game.ChallengeId == 1 && opportunityIntro;
     }
 
     public void OI_TapQuestionEnd()
@@ -125,8 +119,6 @@ public sealed class BarnZebra_Controller : Component
     public void CheckForZebraDrag(SceneObject zebraObject, int seqId) =>
         Run(async () =>
         {
-            if (IsAsking)
-                WaitForChild();
             var stall = zebrasLedIn++;
             zebraObject.Require<Collider>().Enabled = false;
             TransformAnimation.Fly(
@@ -213,11 +205,11 @@ public sealed class BarnZebra_Controller : Component
         Game.Fade(zebra.Badge(), 1, ShowTime);
     }
 
-    public void WaitForChild()
+    private void WaitForChild()
     {
         Game.ShowFrontAvatar();
         Game.PauseTimeline();
-        (isInteractable, IsAsking) = (true, false);
+        isInteractable = true;
     }
 
     private void EndStep()

@@ -82,13 +82,10 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             round
                 .Question.Speech.Say(Wording.ThereAre(all, Pictures.Zebra))
                 .Signal(zebras.VanishZebraNumbers)
-                .Signal(zebras.LetBegin)
                 .Say(OpenBarn.LeadIn(round));
             dragPrompts[round.Index].Speech.Say(OpenBarn.Wanted(round));
             round.Question.End = dragPrompts[round.Index].End = zebras.OI_DragQuestionEnd;
-            touchPrompts[round.Index].Speech.Wait(0.1);
-            if (isCounted)
-                touchPrompts[round.Index].Speech.Signal(zebras.LetBegin).Say(TouchThem);
+            touchPrompts[round.Index].Speech.Wait(0.1).Say(isCounted ? TouchThem : Line.Empty);
             touchPrompts[round.Index].End = zebras.OI_TapQuestionEnd;
             foreach (var index in InReadingOrder(herd[..all]).Select(zebra => Array.IndexOf(herd, zebra)))
                 round.Correct.Before.Signal(() => zebras.ShowZebraNumbers(index), "number a zebra");

@@ -23,8 +23,7 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
         IsInHand = true;
         effectManager.PickUp(Owner);
         zebraController.tutObject.Active = false;
-        if (!zebraController.IsAsking)
-            challengecontroller.PauseTimeline();
+        challengecontroller.PauseTimeline();
     }
 
     public void CarryTo(Vector2 position)
@@ -39,7 +38,7 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
     {
         if (!CanBeDragged || !zebraController.IsTouchStep)
             return;
-        zebraController.WaitForChild();
+        challengecontroller.PauseTimeline();
         zebraController.CheckForZebraTouch(zebraSeqId);
     }
 

@@ -31,8 +31,6 @@ public sealed class Game153Scene() : ChallengeScene(153, Setting.Playroom, new H
                 DropOn = [place],
             }
         );
-        // Whoever gives it to the squirrel has shown it, too.
-        place.Reaching(-2.95f, 2.7f, height: 2.4f);
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Ending.Before.Fade(place, 0);
         stage.Reunites(round => round.Answer, ShelfTop, step: 1.95f, size: 1.85f);

@@ -54,7 +54,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
         stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
         var house = stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12).Touchable();
         house.Require<Collider>().TakesPointer = false;
-        SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad, house))];
+        SceneObject[] ducks = [.. Sizes.Zip(Pads, (size, pad) => Waiting(stage, size, pad))];
         SceneObject[] guests = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
 
         foreach (var round in stage.Rounds)
@@ -66,6 +66,9 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
                 var isRight = duck == ducks[round.Index];
                 var option = round.Offer(duck, isRight ? round.Lesson.Right[0] : round.Lesson.Wrong[0], isRight);
                 option.DropsOn([cover], cover, placed: null, option.Feedback);
+                // Whoever brings a duck to the house has brought it home, wherever its door is.
+                var door = option.Record.targetObjData[0];
+                option.Record.targetObjData = [door, door with { targetObject = house }];
                 option.Data.shouldStayVisible = !isRight;
             }
             round.Turns.Add(new Turn(Move.Drag(ducks[round.Index], cover), Move.Drag(ducks[^1], cover)));
@@ -88,11 +91,9 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
             .Sound(Sounds.Quack);
     }
 
-    private static SceneObject Waiting(Stage stage, float size, Vector2 pad, SceneObject house)
+    private static SceneObject Waiting(Stage stage, float size, Vector2 pad)
     {
         stage.Prop(WoodlandArt.LilyPad, pad + Vector2.UnitY * 0.1f, size: 1.35f, order: -4);
-        return stage
-            .Prop(Pictures.Duck, pad + Vector2.UnitY * size / 2, size)
-            .AsOption(new HomingDuck { House = house });
+        return stage.Prop(Pictures.Duck, pad + Vector2.UnitY * size / 2, size).AsOption();
     }
 }

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game158;
 
@@ -12,7 +11,6 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
     private const float Street = -2.8f;
 
     private static readonly Vector2 Post = new(-4.5f, -2.5f);
-    private static readonly Bounds Lights = new(new(-0.7f, 1.3f), new(0.7f, 4.2f));
 
     // From the lowest lamp up.
     private static readonly (Hue Hue, Line Meaning)[] Lamps =
@@ -33,7 +31,6 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
     {
         stage.Director = new Game158_GameController { gameData = stage.Rules };
         var game = stage.Controller(new Game158_ChallengeController());
-        Hands.AllowPointing(stage);
         stage.Options(
             new()
             {
@@ -64,7 +61,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
         }
 
         var light = stage.Prop(TrafficLight(lit: null), Post, order: -2);
-        light.Add(BoxCollider.Over(Lights));
+        light.Add(BoxCollider.Over(new Bounds(new(-0.7f, 1.3f), new(0.7f, 4.2f))));
         Section[] answers = [.. Lamps.Select(lamp => stage.Script.Section($"{lamp.Hue} light"))];
         var intro = light.Add(
             new Game158_IntroController
@@ -89,9 +86,6 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
             .Show(walk)
             .Play(walk, Motions.PopIn);
         answers[^1].End = game.IntroFinished;
-        // Who is asked for a traffic light may as well point at the one on the street.
-        foreach (var round in stage.Rounds.Where(round => round.Lesson.Right[0].Value.Equals(Pictures.TrafficLight)))
-            ShownElsewhere.Allow(stage, round, point => Lights.Contains(point - Post));
         stage.Reunites(round => round.Answer, level: 1.9f, step: 1.9f, size: 1.85f, middle: 0.9f);
     }
 

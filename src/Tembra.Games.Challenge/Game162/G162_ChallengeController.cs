@@ -8,11 +8,8 @@ public sealed class G162_ChallengeController : ChallengeController
     // The options whose pictures and sections serve any first and any last drop in a check-up's special challenge.
     private const int FirstOfPair = 0;
     private const int LastOfPair = 2;
-    private const double Hold = 0.55;
+    private const double Hold = 0.5;
     private const float SlidingTime = 0.4f;
-
-    /// <summary>The child has last let go of a toy before it was on the shelf.</summary>
-    public bool IsLetGoOnWay { get; set; }
 
     private bool isOpportunityHasSpecialAnimation => ChallengeId == SpecialChallenge;
     private bool IsSpecialCheckUp => isOpportunityHasSpecialAnimation && Rules.IsCheckUp;
@@ -23,8 +20,6 @@ public sealed class G162_ChallengeController : ChallengeController
     public override void CorrectAnswerFinished() => FinishFeedback(base.CorrectAnswerFinished);
 
     public override void EECorrectAnswerFinished() => FinishFeedback(base.EECorrectAnswerFinished);
-
-    protected override void OnChallengeStarting(int challenge) => IsLetGoOnWay = false;
 
     /// <summary>In a check-up a wrong drop, too, is one of those that the challenge needs.</summary>
     protected override void ReactToWrongAnswer()
@@ -47,25 +42,12 @@ public sealed class G162_ChallengeController : ChallengeController
         mover.speed = Vector2.Distance(toy.Bounds.Center, place.Center) / SlidingTime;
         answer.Object.ScaleTo(answer.Object.Scale.X * place.Height / toy.Bounds.Height, SlidingTime);
         mover.MoveTo(place.Center, withScaling: false, _ => Land(answer));
-        // The next one need not wait until this one is there.
-        if (!challengeCompleted)
-            AcceptOptionInput();
     }
 
     protected override void FillTarget(Answer answer) =>
         (IsSpecialCheckUp ? StandIn.targetObjData[0] : answer.Target)?.spriteObject?.Active = true;
 
-    /// <summary>Who has gone on meanwhile hears only what is said of the last one.</summary>
-    protected override async Task FollowUpDrop(Answer answer)
-    {
-        if (answer.Index != ansId)
-            return;
-        await PlayFeedback(answer);
-        timeLineControllerInstance.Pause();
-        await WaitForSecondAsync(Hold);
-        if (answer.Index == ansId)
-            PlayOn();
-    }
+    protected override Task FollowUpDrop(Answer answer) => PlayFeedbackAndHold(answer, Hold);
 
     protected override double FeedbackTime(Answer answer) =>
         (IsSpecialCheckUp ? StandIn : answer.Option).interactionOptionData.interactionTimeOnTimeline;

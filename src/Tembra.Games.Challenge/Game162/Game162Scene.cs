@@ -68,7 +68,6 @@ public sealed class Game162Scene()
                 Size = new(2.1f),
                 Layout = Layout.Ground(y: -3.2f, width: 9.6f),
                 Children = [],
-                Input = () => new CarriedToy(),
                 DropOn = [zone],
                 LeavesPicture = false,
                 FreshEachRound = true,
@@ -83,8 +82,6 @@ public sealed class Game162Scene()
             Reserve(round, option);
         var game = stage.Controller(new G162_ChallengeController());
         stage.Every(round => round.Correct.Before).Signal(game.FadeWrongOptions);
-        foreach (var round in stage.Rounds)
-            round.PromptsInstead(round.Lesson.Question + stage.HowToPlay, when: () => game.IsLetGoOnWay);
 
         stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].StillToDo = _ => Patter.MoreToFind;
         var show = stage.Rounds[G162_ChallengeController.SpecialChallenge - 1].Special;

@@ -63,7 +63,7 @@ public sealed class Game1622Scene()
         )
             part.Add(new Tappable { Tapped = () => reader.HandleBook(part), When = () => reader.IsOpen });
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        rounds.PlaysSlots(isLetGo: () => game.IsLetGoBesideBoxes);
+        rounds.PlaysSlots(recordsDrops: true);
         BookRounds.LooksItUp(stage, book, () => reader.IsOpen);
         Direct(stage, game);
         book.StaysForFarewell(stage);

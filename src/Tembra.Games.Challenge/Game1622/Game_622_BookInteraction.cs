@@ -105,6 +105,8 @@ public sealed class Game_622_BookInteraction : Component
         {
             game.FadeEach(game.dashedBoxes, fadeVal, FadeTime);
             game.Fade(game.ButtonPicture, game.AllOccupied ? fadeVal : Game_622_ChallangeController.Dim, FadeTime);
+            // The book has its own button in the same place.
+            game.CheckButton.Require<Collider>().Enabled = colliderActiveStatus && game.AllOccupied;
         }
         if (colliderActiveStatus)
             game.WaitForAnswer();

@@ -19,7 +19,6 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     private const double FadeTime = 0.35;
     private const double CheckDelay = 0.15;
     private const double BoxingTime = 0.5;
-    private const double HopTime = 0.15;
 
     public required SceneObject CheckButton;
     public required LetterBook Book;
@@ -39,14 +38,11 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     /// <summary>By box, the index of the option that lies there.</summary>
     private readonly int[] correctansMoved = [Empty, Empty, Empty, Empty];
 
-    /// <summary>What has been laid in the boxes and not been handed in yet.</summary>
-    private readonly List<Answer> laid = [];
-
     /// <summary>By option, its home.</summary>
     private Vector2[] initialPos = [];
 
     /// <summary>Null until the button has been lit or dimmed for the first time.</summary>
-    private bool? isButtonLit;
+    private bool? buttonEnabled;
 
     public bool AllOccupied => !correctansMoved.Contains(Empty);
     public bool IntroEnd { get; private set; }
@@ -58,9 +54,6 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     public IEnumerable<SceneObject> AllOptions => [.. Options.Select(option => option.interactionObject), .. stars];
 
     public SceneObject ButtonPicture => BookButton.Picture(CheckButton, isPressed: false);
-
-    /// <summary>The last drop has put a letter in no box.</summary>
-    public bool IsLetGoBesideBoxes { get; private set; }
 
     public bool HasBoxes => ChallengeId == BookRounds.SlotChallenge;
 
@@ -88,9 +81,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         var answer = DropAnswer(sequenceId, collidingObj);
         int box = Array.IndexOf(dashedBoxes, collidingObj);
         int occupant = correctansMoved[box];
-        IsLetGoBesideBoxes = false;
-        laid.RemoveAll(earlier => earlier.Index == sequenceId);
-        laid.Add(answer);
+        RecordAnswer(answer);
 
         // The boxes are booked before anything lands, so that a quick child cannot take one twice.
         Vacate(sequenceId);
@@ -110,27 +101,10 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         );
     }
 
-    public bool IsFreeFor(int letter, SceneObject box) =>
-        correctansMoved[Array.IndexOf(dashedBoxes, box)] is var occupant && (occupant == Empty || occupant == letter);
-
     public void MoveBackToOgPosition(int id)
     {
-        IsLetGoBesideBoxes = true;
         Vacate(id);
-        Vector2[] before = [.. initialPos];
-        BookRounds.MoveAlong(initialPos, id, OptionObject(id).Position, correctansMoved.Contains);
-        foreach (var (other, home) in before.Index())
-            if (other != id && home != initialPos[other] && !correctansMoved.Contains(other))
-                FlyHome(other);
-        FlyHome(
-            id,
-            () =>
-            {
-                ResetVerablesAfterDragDrop();
-                if (correctansMoved.All(letter => letter == Empty) && BookRounds.AreInOrder(initialPos))
-                    TakeOrderFromBench();
-            }
-        );
+        FlyHome(id, ResetVerablesAfterDragDrop);
     }
 
     /// <summary>The check button was pressed.</summary>
@@ -139,8 +113,6 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
         {
             SetVariablesBeforeAnswerCheck();
             timeLineControllerInstance.Pause();
-            laid.FindAll(answer => correctansMoved.Contains(answer.Index)).ForEach(RecordAnswer);
-            laid.Clear();
             if (correctansMoved.SequenceEqual(correctOption))
                 await AcceptOrder();
             else
@@ -159,12 +131,10 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
 
     protected override void OnUpdate()
     {
-        if (HasBoxes)
+        if (HasBoxes && buttonEnabled != AllOccupied)
         {
-            // The book has its own button in the same place.
-            CheckButton.Require<Collider>().Enabled = AllOccupied && !IsReading;
-            if (isButtonLit != AllOccupied)
-                Fade(ButtonPicture, (isButtonLit = AllOccupied) == true ? 1 : Dim, FadeTime);
+            buttonEnabled = CheckButton.Require<Collider>().Enabled = AllOccupied;
+            Fade(ButtonPicture, AllOccupied ? 1 : Dim, FadeTime);
         }
         base.OnUpdate();
     }
@@ -294,13 +264,6 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
             Vacate(misplaced);
             FlyHome(misplaced);
         }
-    }
-
-    /// <summary>The letters have been put in order where they stand, and hop onto the board as they are.</summary>
-    private void TakeOrderFromBench()
-    {
-        foreach (var (box, id) in correctOption.Index())
-            After(HopTime * box, () => CheckForDDCorrectAnswer(OptionObject(id), dashedBoxes[box], id));
     }
 
     private void Vacate(int id) => correctansMoved.AsSpan().Replace(id, Empty);

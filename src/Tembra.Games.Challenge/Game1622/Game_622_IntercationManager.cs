@@ -38,19 +38,10 @@ public sealed class Game_622_IntercationManager : GameOption<Game_622_ChallangeC
         Owner.Scale = new Vector2(HeldScale);
     }
 
-    protected override SceneObject? FindDropZone() =>
-        BookRounds.SlotFor(
-            Owner,
-            effectManagerInstance.initialObjPos,
-            Game.dashedBoxes,
-            box => Game.IsFreeFor(sequanceId, box)
-        );
-
-    /// <summary>Before they are checked, no box is better than another.</summary>
     protected override void Drop(SceneObject? zone)
     {
-        if (FindDropZone() is { } box)
-            base.Drop(box);
+        if (Game.dashedBoxes.Contains(zone))
+            base.Drop(zone);
         else
             Game.MoveBackToOgPosition(sequanceId);
     }

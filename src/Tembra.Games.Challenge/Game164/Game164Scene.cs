@@ -86,29 +86,29 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
 
         foreach (var round in stage.Rounds)
         {
-            round
-                .Question.Speech.Clear()
-                .Signal(game.FadeInStars)
-                .Signal(game.ShowArrow)
-                .Signal(game.AcceptOptionInput)
-                .Say(CountThem + StartHere);
+            round.Question.Speech.Clear().Signal(game.FadeInStars).Say(CountThem).Signal(game.ShowArrow).Say(StartHere);
             round.Question.End = game.IntroQuestionFinished;
             round.FailedPrompt.Speech.Clear().Say(TapTheStar);
             round.Special.Speech.Say(round.Lesson.Question);
             round.Special.End = game.QuestionFinished;
+            // Some stars are still there: they are to be counted, too, before the question can be answered.
+            var others = round.Section("other stars", flow => flow.QuestionFinished);
+            others.Speech.Say(CountThem + round.Lesson.Question);
+            round.Special.Before.GoTo(others, when: () => !game.HasCounted);
             round.PromptsInstead(CountThem, when: () => !game.HasCounted);
             round
                 .Solved.Before.Signal(game.ReActivateStarObjects)
                 .Wait(0.7)
                 .Signal(() => game.ChangeStarFace(true), "wake the stars");
 
-            stage.ComesFirst(
-                round,
-                game.starObject[round.Index].star.Reverse().Select(Move.Tap),
-                () => ((IGameCourse)game).AwaitsAnswer
-            );
             var answer = round.Right.Object.Require<Collider>();
-            round.Turns[^1] = round.Turns[^1] with { When = () => answer.Enabled && ((IGameCourse)game).AwaitsAnswer };
+            round.Turns[0] = round.Turns[0] with { When = () => answer.Enabled && ((IGameCourse)game).AwaitsAnswer };
+            round.Turns.InsertRange(
+                0,
+                game.starObject[round.Index]
+                    .star.Reverse()
+                    .Select(star => new Turn(Move.Tap(star)) { When = () => StaticGameValues.CanClickGameOptions })
+            );
         }
         stage
             .Every(round => round.Correct.After)
@@ -124,7 +124,6 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         telescope.Picture().FlipX = true;
         var sky = new SceneObject("Practice stars", stage.Play);
         var stars = Row(stage, Game164_IntroController.PracticeStars, sky);
-        sky.Add(new TouchedInPassing([.. stars.Reverse()]));
         foreach (var star in stars)
             star.Part(Game164_StarIteraction.Body).Picture().Alpha = 1;
         var (looking, prompt, done) = (

@@ -6,7 +6,7 @@ public sealed record StarObject(SceneObject[] star);
 /// <summary>The star game is scored as any other.</summary>
 public sealed class Game164_GameController : GameController;
 
-/// <summary>The child counts stars, which fly off one by one. The options come once the last has gone.</summary>
+/// <summary>The child counts stars, which fly off one by one. The options come once the counting has begun.</summary>
 public sealed class Game164_ChallengeController : ChallengeController
 {
     public static readonly Vector2 AboveStar = new(0, 2.2f);
@@ -14,6 +14,8 @@ public sealed class Game164_ChallengeController : ChallengeController
     private const double ArrowFadeTime = 0.4;
     private const double OptionsDelay = 2.5;
 
+    /// <summary>A child who has tapped no star for so long does not go on counting.</summary>
+    private const double CountingPause = 3;
     private const double OptionsFadeTime = 0.5;
     private const double InputDelay = 1.1;
 
@@ -34,10 +36,6 @@ public sealed class Game164_ChallengeController : ChallengeController
     public required Sprite[] starFace;
 
     private bool isFirstStarTouched;
-
-    /// <summary>The question has been reached in this round.</summary>
-    private bool isAsked;
-
     private int currentStarTouchCount;
 
     protected override bool HasActivity => ChallengeId < 1 && game164_IntroController.introCanClickStarObject;
@@ -95,7 +93,7 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public void TouchStar(int seqId)
     {
-        if (!StaticGameValues.CanClickGameOptions || AreAllCounted)
+        if (!StaticGameValues.CanClickGameOptions || currentStarTouchCount == Stars.Length)
             return;
         if (seqId != Stars.Length - 1 - currentStarTouchCount)
         {
@@ -135,16 +133,10 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public override void PlayMessagePrompt()
     {
-        if (isAsked)
-        {
+        if (isFirstStarTouched)
             base.PlayMessagePrompt();
-            return;
-        }
-        // After the last star he asks by himself.
-        if (AreAllCounted)
-            return;
-        PointAtNext();
-        PlayOppIntroPrompt();
+        else
+            PlayOppIntroPrompt();
     }
 
     public override void PlayHostPrompt()
@@ -161,11 +153,9 @@ public sealed class Game164_ChallengeController : ChallengeController
             return;
         }
         PlayMessagePrompt();
-        if (isAsked)
+        if (isFirstStarTouched)
             ReActivateStarObjects();
     }
-
-    private bool AreAllCounted => currentStarTouchCount == Stars.Length;
 
     private void PlayOppIntroPrompt()
     {
@@ -177,8 +167,7 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     private void StarInitOperations()
     {
-        (currentStarTouchCount, isFirstStarTouched, isAsked) = (0, false, false);
-        arrow.Active = false;
+        (currentStarTouchCount, isFirstStarTouched, arrow.Active) = (0, false, false);
         arrow.Position = Stars[^1].Position + AboveStar;
         Ready(Stars);
     }
@@ -209,11 +198,9 @@ public sealed class Game164_ChallengeController : ChallengeController
     private async Task ShowOptionChoices()
     {
         isFirstStarTouched = true;
-        ShowFrontAvatar();
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
-        await Wait.Until(() => HasCounted);
-        isAsked = true;
+        await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > CountingPause);
         ShowSpriteImmediately(OptionsFadeTime);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
         await WaitForSecondAsync(InputDelay);

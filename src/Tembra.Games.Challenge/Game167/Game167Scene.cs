@@ -29,12 +29,12 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
         challenge is not (1 or 6)
         || (round.Quantities[0].Thing == Pictures.Flamingo && RockYard.IsTaller(round) == (challenge == 6));
 
-    /// <summary>One rock is no tower yet, but may be all there is.</summary>
+    /// <summary>One rock is no tower yet.</summary>
     protected override Round Adapted(Round round, int challenge) =>
         challenge == 1
             ? round with
             {
-                Explanation = new("It is shorter than the flamingo.", "Es más baja que el flamenco."),
+                Explanation = new("The rock is shorter than the flamingo.", "La piedra es más baja que el flamenco."),
             }
             : round;
 
@@ -50,19 +50,18 @@ public sealed class Game167Scene() : ChallengeScene(167, Setting.Lagoon, new Tal
             new Game167_ChallengeController(yard)
             {
                 stoneReferenceCount = stage.Each(round => new StoneCount(
-                    RockYard.Limit(round),
+                    RockYard.Needed(round),
                     RockYard.IsTaller(round.Lesson)
                 )),
                 yellowIncorrectLightPopUp = stage.Prop(Lamp, yard.Button.Position + Vector2.UnitY * 1.6f).Hidden(),
             }
         );
         yard.Serve(game);
-        stage.Every(round => round.Question.Before).Signal(game.LetBegin);
         stage.Intro.Before.Signal(game.SetSortingLayer);
         Teach(stage.Rounds[0], game, yard);
 
         var crab = stage
-            .Standing(Pictures.Crab, new Vector2(-4.85f, RockYard.Ground - 0.55f), size: 0.9f, order: 9)
+            .Standing(Pictures.Crab, new Vector2(-4.4f, RockYard.Ground - 0.55f), size: 0.9f, order: 9)
             .Animated(Motions.Drift(0.15f, 2));
         foreach (var round in stage.Rounds.Skip(1))
         {

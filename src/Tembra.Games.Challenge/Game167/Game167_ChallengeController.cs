@@ -33,14 +33,15 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
 
     public void EnableRockInteraction()
     {
+        (isRockPileInteractable, currentPileStoneId) = (true, 0);
         SetRockPileInteractionObject();
-        LetBegin();
+        AcceptOptionInput();
     }
 
     public void EnableRockInteractionInTutorial()
     {
         EnableRockInteraction();
-        TutHandSwitch(!IsRockMoving);
+        TutHandSwitch(true);
         PauseTimeline();
     }
 
@@ -88,15 +89,12 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         JumpToSpecificTime(isTutPrompt ? Times.challengeSpecialAnimTime : Times.challangeStartTime);
     }
 
-    protected override bool IsToBeTaller => Rule.isMoreThan;
-
     protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
 
     protected override void OnWrong(Answer answer) => yellowIncorrectLightPopUp.Active = true;
 
     protected override void OnCorrect(Answer answer)
     {
-        yellowIncorrectLightPopUp.Active = false;
         if (IsFirstChallenge)
             OfferButton(false);
     }
@@ -111,17 +109,18 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
     {
         isRockTowerInteractable = true;
         promptOnce = false;
-        if (currentTowerStoneId > 1)
+        if (currentTowerStoneId == 1)
+            OfferButton(true);
+        if (!IsFirstChallenge)
             return;
-        OfferButton(true);
-        if (IsFirstChallenge)
-            JumpToSpecificTime(isTutPrompt ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
+        isRockPileInteractable = false;
+        JumpToSpecificTime(isTutPrompt ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
     }
 
     protected override void OnRockTaken()
     {
         (isRockPileInteractable, promptOnce) = (true, false);
-        if (!IsFirstChallenge || currentTowerStoneId > 0)
+        if (!IsFirstChallenge)
             return;
         isTutPrompt = true;
         TutHandSwitch(true);

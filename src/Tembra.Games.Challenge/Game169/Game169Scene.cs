@@ -37,6 +37,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         [
             .. new[] { -1.2f, 1.2f }.Select(x => stage.DropZone(Crate + Vector2.UnitX * x, outline, size: 2.4f)),
         ];
+
         // In the basket they end, so a child may as well put them there.
         var basket = stage.DropZone(Basket, stage.Furniture.DeepBasket, BasketSize).Unseen();
 
@@ -85,7 +86,6 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
                         new TargetObjData { targetObject = basket, isCorrectTarget = true },
                     ]
                 );
-            Pair(stage, [.. round.Options.Where(option => option.IsRight)], oneIn);
             var odd = Move.Drag(round.Options.First(option => !option.IsRight).Object, slots[0]);
             round.Turns.AddRange(
                 round
@@ -119,22 +119,6 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         }
     }
 
-    /// <summary>Who puts a sock onto its match on the line has found it, too.</summary>
-    private static void Pair(Stage stage, StagedOption[] socks, Section oneIn)
-    {
-        foreach (var (sock, match) in socks.Zip(socks.Reverse()))
-        {
-            // So small that a sock that is put back beside its match does not touch it.
-            var middle = stage.DropZone(match.Object.Position, match.Choice.Picture, size: 0.5f, match.Object).Unseen();
-            sock.Record.targetObjData =
-            [
-                .. sock.Record.targetObjData,
-                new TargetObjData { targetObject = middle, isCorrectTarget = true },
-            ];
-            oneIn.Before.Hide(middle);
-        }
-    }
-
     private static void Hang(Stage stage, StagedRound round, Choice choice, Vector2 place, TargetObjData[] slots)
     {
         var sock = stage.Prop(choice.Picture, place, SockSize, round.Group).AsOption().Unseen();
@@ -152,15 +136,6 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
         option.Data.shouldStayVisible = !isRight;
         option.Record.targetObjData = isRight
             ? slots
-            :
-            [
-                .. slots.Select(slot =>
-                    slot with
-                    {
-                        isCorrectTarget = false,
-                        targetObjIntTime = option.Feedback.Start,
-                    }
-                ),
-            ];
+            : [.. slots.Select(slot => slot with { targetObjIntTime = option.Feedback.Start })];
     }
 }

@@ -7,9 +7,6 @@ public sealed class Game_169_OverrideScript : ChallengeController
 {
     private const double Hold = 0.5;
 
-    /// <summary>The upper edge of a sock.</summary>
-    private const float Hem = 0.1f;
-
     /// <summary>By challenge, the prompt once the first slot is filled.</summary>
     public required double[] secondChallangePromptTime;
 
@@ -90,13 +87,7 @@ public sealed class Game_169_OverrideScript : ChallengeController
         base.SetUpOption(option, index);
         var thing = option.interactionObject;
         thing.Get<PolygonCollider>()?.Destroy();
-        var outline = thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
-        // It is also taken by its peg.
-        var hem = outline.LocalBounds.Max.Y - Hem;
-        outline.Points = Array.ConvertAll(
-            outline.Points,
-            point => point.Y > hem ? point + WashingDayArt.Peg.Size.Y * Vector2.UnitY : point
-        );
+        thing.Add(PolygonCollider.Around(thing.Picture().Sprite!));
     }
 
     protected override void FadeRemainingOptions(Answer answer) { }

@@ -64,7 +64,7 @@ public sealed class Game174Scene() : ChallengeScene(174, Setting.Barn, new Shape
                 spinWheel = wheel,
             }
         );
-        wheel.Add(new SpinningWheel { Tapped = game.SpinTheWheel, When = () => rim.Enabled });
+        wheel.Add(new Tappable { Tapped = game.SpinTheWheel, When = () => rim.Enabled });
 
         foreach (var round in stage.Rounds)
         {

@@ -10,6 +10,9 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
     private const float TableTop = -2.5f;
     private const float Ball = HoldsTheMost.Ball / Screen.PixelsPerUnit;
 
+    /// <summary>What is let go this close above a tube falls into it.</summary>
+    private const float Fall = 0.6f;
+
     private static readonly Vector2 Pile = new(-3.9f, -2.6f);
     private static readonly Vector2 Seal = new(4.4f, -3.6f);
     private static readonly Line DropSome = new(
@@ -57,7 +60,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
                 containerData = containers,
             }
         );
-        fillUp.Speech.Signal(game.UpdateTapSegmentStartTimeOppOne).Signal(game.TakeBalls).Wait(0.6).Say(FillThem);
+        fillUp.Speech.Signal(game.UpdateTapSegmentStartTimeOppOne).Wait(0.6).Say(FillThem);
         fillUp.End = game.IntroQuestionFinished;
 
         stage.Ending.Before.Signal(game.FadeInAllOptionSprites, "bring back the tubes");
@@ -70,7 +73,7 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
                     Enumerable.Repeat(Move.Drag(grip, option.Object), (int)option.Choice.Value)
                 ),
             ];
-            round.Question.Speech.Clear().Signal(game.TakeBalls).Say(round.Number == 1 ? DropSome : FillThem);
+            round.Question.Speech.Clear().Say(round.Number == 1 ? DropSome : FillThem);
             round.Question.End = game.IntroQuestionFinished;
             asking[round.Index].Speech.Say(round.Number == 1 ? Patter.TapIt : Line.Empty).Say(round.Lesson.Question);
             round.Correct.After.Signal(game.FadeInWrongOptions).Wait(1);
@@ -115,7 +118,8 @@ public sealed class Game176Scene() : ChallengeScene(176, Setting.Coast, new Hold
         {
             var tube = stage
                 .Prop(choice.Picture, foot + Vector2.UnitY * choice.Picture.Size.Y / 2, parent: round.Group)
-                .AsOption(new Game_176_Tube())
+                .AsOption()
+                .ReachingUp(1 + Fall / choice.Picture.Size.Y)
                 .Unseen();
             containers.Add(new SceneObject("Places", tube));
             containers[^1].Add(new FadesWith { Leader = tube.Picture() });

@@ -32,13 +32,7 @@ public sealed class Game_176_BallInteraction : Component, IDraggable
 
     protected override void OnPress() => TakeBall(Pointer.Position);
 
-    /// <summary>A finger that came down too soon gets its ball as it goes on.</summary>
-    protected override void OnDrag()
-    {
-        if (!IsInHand && !Pointer.IsTap)
-            TakeBall(Pointer.Position);
-        CarryTo(Pointer.Position);
-    }
+    protected override void OnDrag() => CarryTo(Pointer.Position);
 
     protected override void OnRelease() => Release();
 

@@ -13,9 +13,6 @@ public sealed class Game_176_ChallengeController : ChallengeController
     private const double SecondPromptOffset = 0.5;
     private const float Dim = 0.5f;
 
-    /// <summary>What is let go this close above a container falls into it.</summary>
-    private const float Fall = 0.6f;
-
     public required IReadOnlyList<Sprite> colouredBallsList;
     public required SceneObject ballObjToDrag;
     public required SceneObject ballPileGlow;
@@ -54,11 +51,8 @@ public sealed class Game_176_ChallengeController : ChallengeController
     {
         ShowFrontAvatar();
         PauseTimeline();
-        TakeBalls();
+        introCanInteract = true;
     }
-
-    /// <summary>The host begins to say what is to be done, and a child may begin as well.</summary>
-    public void TakeBalls() => introCanInteract = true;
 
     /// <summary>
     /// Turns the segment that has just begun into a second one for dragging, whose prompt is its own speech.
@@ -81,10 +75,6 @@ public sealed class Game_176_ChallengeController : ChallengeController
         var index = Challenge.optionInfoHolder.FindIndex(option =>
             ball.IsTouching(option.interactionObject.Get<Collider>())
         );
-        if (index < 0)
-            index = Challenge.optionInfoHolder.FindIndex(option =>
-                FallsInto(option.interactionObject.Require<Collider>().Bounds, ball.Bounds)
-            );
         var container = containerData[Round].container.ElementAtOrDefault(index);
         if (container?.Children.ElementAtOrDefault(GetActiveChildCount(container)) is not { } place)
         {
@@ -127,11 +117,6 @@ public sealed class Game_176_ChallengeController : ChallengeController
         avatar.Require<Animator>().SetTrigger(answer.IsCorrect ? "Table_Correct" : "Table_Incorrect");
         return base.FollowUp(answer);
     }
-
-    private static bool FallsInto(Bounds container, Bounds ball) =>
-        container.Contains(ball.Center with { Y = container.Max.Y })
-        && ball.Min.Y >= container.Max.Y
-        && ball.Min.Y < container.Max.Y + Fall;
 
     private void PutBallAway(AudioClip sound)
     {

@@ -16,10 +16,9 @@ public sealed class Game178Scene()
     private const float Bottom = -3.05f;
     private const double YardTime = 0.4;
 
-    private static readonly Line Arrange = new("Now build the town your way.", "Ahora arma el pueblo a tu gusto.");
-    private static readonly Line AnySpot = new(
-        "Drag the places to any spot along the street.",
-        "Arrastra los lugares a cualquier sitio junto a la calle."
+    private static readonly Line Arrange = new(
+        "Now build the town your way. Drag the places to any spot along the street.",
+        "Ahora arma el pueblo a tu gusto. Arrastra los lugares a cualquier sitio junto a la calle."
     );
 
     private static readonly Sprite Headland = Drawn.Sprite(
@@ -110,8 +109,6 @@ public sealed class Game178Scene()
                 opp5GreenButtonReactionTime = stage.Ending.Start,
                 objSocketAudioClip = Sounds.Snap,
                 greenButtonAudioClip = stage.Clip(Patter.PressGreen),
-                howToCarryAudioClip = stage.Clip(Patter.CarryIt),
-                anySpotAudioClip = stage.Clip(AnySpot),
                 greenButtonObj = button,
                 opp5Animator = buildings[0]
                     .Parent!.Add(new Animator { States = new AnimationSet(Motions.Bob), Enabled = false }),
@@ -121,12 +118,8 @@ public sealed class Game178Scene()
         stage.Intro.Before.Signal(game.UpdateTargetSprites);
 
         stage.Encore = stage.Script.Section("free arranging");
-        stage
-            .Encore.Speech.Signal(() => ShowYard(true), "bring what is left")
-            .Signal(() => game.OpenTown(buildings[0]), "let her begin at once");
-        stage
-            .Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building")
-            .Say(Arrange + AnySpot);
+        stage.Encore.Speech.Signal(() => ShowYard(true), "bring what is left");
+        stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
         stage.Encore.End = game.StartDragSection;
         foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])
             stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });
@@ -174,8 +167,8 @@ public sealed class Game178Scene()
         round
             .Correct.After.Signal(() => stage.Game.FadeAllOptions(YardTime), "clear the cards")
             .Signal(() => showYard(true), "bring what can be built");
-        prompt.Speech.Play(building, Motions.Hop).Say(dragIt);
-        round.Correct.End = () => ((Game_178_ChallengeController)stage.Game).StartBuilding();
+        Steps.Together([round.Correct.After, prompt.Speech]).Play(building, Motions.Hop).Say(dragIt);
+        round.Correct.End = () => ((Game_178_ChallengeController)stage.Game).StartDragSection();
         reaction.Speech.Effect(Fx.Sparkle, building).Say(new("What a good spot!", "¡Qué buen lugar!"));
         round.Turns.Add(
             new Turn(Move.Drag(building, plot))

@@ -10,9 +10,6 @@ public sealed class Game_178_ChallengeController : ChallengeController
 
     private const double GreenPromptRest = 15;
 
-    /// <summary>Once may be a slip.</summary>
-    private const int TapsInVain = 2;
-
     private static readonly Vector2 OnBoard = new(1.3f);
 
     public required Sprite greenDashSprite;
@@ -37,25 +34,13 @@ public sealed class Game_178_ChallengeController : ChallengeController
     public required double opp5GreenButtonReactionTime;
     public required AudioClip objSocketAudioClip;
     public required AudioClip greenButtonAudioClip;
-    public required AudioClip howToCarryAudioClip;
-    public required AudioClip anySpotAudioClip;
     public required SceneObject greenButtonObj;
     public required Animator opp5Animator;
     public bool dragSegmentStarted;
 
-    /// <summary>The free slot to which the child has pulled the right card, or -1.</summary>
-    private int chosenSlot = -1;
-
-    /// <summary>What goes to the next free slot that is tapped.</summary>
-    private SceneObject? pointedOut;
-
-    /// <summary>How often a building was tapped since one was last put anywhere.</summary>
-    private int taps;
-
     private bool opp5OneObjDragDropComplete;
     private bool greenButtonPromptPlaying;
 
-    private static bool IsHostHeard => AudioMixer.Current.Latest(clip => clip.Leads) is not null;
     public bool IsFreeOpportunity => ChallengeId == FreeOpportunity;
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { RefreshesOptionsAtEnd = false };
     private (SceneObject Building, double Prompt, double Reaction)? Segment =>
@@ -67,7 +52,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
             _ => null,
         };
 
-    protected override void OnChallengeStarting(int challenge) => (dragSegmentStarted, chosenSlot) = (false, -1);
+    protected override void OnChallengeStarting(int challenge) => dragSegmentStarted = false;
 
     public void StartDragSection()
     {
@@ -75,103 +60,6 @@ public sealed class Game_178_ChallengeController : ChallengeController
         SetVariablesBeforeAnswerCheck();
         QuestionFinished();
     }
-
-    /// <summary>She can build while she is told to. If she has pulled the card to a free slot, it is built there.</summary>
-    public void StartBuilding()
-    {
-        StartDragSection();
-        if (chosenSlot < 0)
-        {
-            JumpToSpecificTime(Segment!.Value.Prompt);
-            return;
-        }
-        BuildOn(chosenSlot);
-    }
-
-    /// <summary>Nobody has to hear to the end that everything may be moved.</summary>
-    /// <param name="spare">The building that still waits for its place.</param>
-    public void OpenTown(SceneObject spare)
-    {
-        dragSegmentStarted = StaticGameValues.CanClickGameOptions = true;
-        pointedOut = spare;
-    }
-
-    /// <summary>A child who only taps what is to be carried is told how, and else what is to be carried now.</summary>
-    public void PointOut(SceneObject building, bool canBeMoved)
-    {
-        if (canBeMoved)
-            pointedOut = building;
-        if (++taps < TapsInVain || opp5OneObjDragDropComplete || !timeLineControllerInstance.isTimelinePaused)
-            return;
-        taps = 0;
-        if (canBeMoved)
-            audioManagerInstance.PlayAudioClipForLipSync(howToCarryAudioClip);
-        else
-            PlayMessagePrompt();
-    }
-
-    /// <summary>Where a building goes that is let go beside all slots, unless its own is nearer.</summary>
-    public SceneObject? FreeSlotNear(Game_178_InteractionManager building)
-    {
-        var own = (building.isOnBottomBoard ? bottomTargetSlotList : boardTargetSlotList)[building.targetOccupiedID];
-        var nearest = boardTargetSlotList
-            .Where((_, slot) => boardTargetOccupiedByObject[slot] is null)
-            .Append(own)
-            .MinBy(slot => Vector2.DistanceSquared(slot.Position, building.Owner.Position));
-        return nearest == own ? null : nearest;
-    }
-
-    /// <summary>A child whose building goes back is told where it can stand.</summary>
-    public void TellWhere()
-    {
-        if (!IsHostHeard)
-            audioManagerInstance.PlayAudioClipForLipSync(anySpotAudioClip);
-    }
-
-    /// <summary>Whoever taps a free slot has shown where the building is to stand.</summary>
-    private void WatchSlots()
-    {
-        if (!Pointer.WentUp || Pointer.LastTarget is not null || !StaticGameValues.CanClickGameOptions)
-            return;
-        var slot = boardTargetSlotList
-            .Index()
-            .Where(slot => boardTargetOccupiedByObject[slot.Index] is null)
-            .Where(slot => slot.Item.Picture().Bounds.Contains(Pointer.Position))
-            .Select(slot => slot.Index)
-            .FirstOrDefault(-1);
-        if (slot < 0)
-            return;
-        if (Segment is not null)
-            BuildOn(slot);
-        else if (IsFreeOpportunity && dragSegmentStarted)
-        {
-            CloseOptions();
-            TransformAnimation.Fly(
-                pointedOut!,
-                boardTargetSlotList[slot].Position,
-                withScaling: false,
-                building => Rearrange(building, slot)
-            );
-        }
-    }
-
-    private void BuildOn(int slot)
-    {
-        var (building, _, reaction) = Segment!.Value;
-        SetVariablesBeforeAnswerCheck();
-        Run(async () =>
-        {
-            await Build(building, slot);
-            JumpToSpecificTime(reaction);
-        });
-    }
-
-    protected override void OnCorrect(Answer answer) =>
-        chosenSlot = boardTargetSlotList
-            .Index()
-            .Where(slot => boardTargetOccupiedByObject[slot.Index] is null && slot.Item.IsPulledOnto())
-            .Select(slot => slot.Index)
-            .FirstOrDefault(-1);
 
     public void UpdateTargetSprites()
     {
@@ -209,12 +97,11 @@ public sealed class Game_178_ChallengeController : ChallengeController
             await base.ShowAnswer();
             return;
         }
-        await Build(Segment!.Value.Building, Array.IndexOf(boardTargetOccupiedByObject, null));
-    }
-
-    private async Task Build(SceneObject building, int slot)
-    {
-        var isThere = false;
+        var (building, slot, isThere) = (
+            Segment!.Value.Building,
+            Array.IndexOf(boardTargetOccupiedByObject, null),
+            false
+        );
         TransformAnimation.Fly(
             building,
             boardTargetSlotList[slot].Position,
@@ -276,9 +163,8 @@ public sealed class Game_178_ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         // The ending reminds the child of the same.
-        if (IsFreeOpportunity && !timeLineControllerInstance.isTimelinePaused)
+        if (greenButtonPromptPlaying && !timeLineControllerInstance.isTimelinePaused)
             audioManagerInstance.altCharacterAudioSource?.Stop();
-        WatchSlots();
         if (Segment is null)
         {
             base.OnUpdate();
@@ -304,10 +190,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         if (IsFreeOpportunity)
             Rearrange(building, slot);
         else if (boardTargetOccupiedByObject[slot] is not null)
-        {
             SendHome(building, reopenInput: true);
-            PlayMessagePrompt();
-        }
         else
         {
             Stand(building, slot);
@@ -348,7 +231,6 @@ public sealed class Game_178_ChallengeController : ChallengeController
 
     private void Settle(SceneObject building)
     {
-        taps = 0;
         if (!greenButtonPromptPlaying)
             audioManagerInstance.PlayAudioClip(objSocketAudioClip);
         effectManagerInstance.ResetLayerOfOption(building);
@@ -359,17 +241,12 @@ public sealed class Game_178_ChallengeController : ChallengeController
     {
         while (true)
         {
-            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused && !IsHostHeard);
+            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
             greenButtonPromptPlaying = true;
             audioManagerInstance.PlayAudioClipForLipSync(greenButtonAudioClip);
             await Delay(greenButtonAudioClip.Length);
             greenButtonPromptPlaying = false;
-            var saidAt = Clock.Time;
-            // A reminder ends with the same words.
-            await Wait.Until(() =>
-                timeLineControllerInstance.isTimelinePaused
-                && Clock.Time - Math.Max(saidAt, timeLineControllerInstance.PausedSince) > GreenPromptRest
-            );
+            await Delay(GreenPromptRest);
         }
     }
 }

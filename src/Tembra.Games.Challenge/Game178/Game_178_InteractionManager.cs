@@ -24,13 +24,6 @@ public sealed class Game_178_InteractionManager : GameOption<Game_178_ChallengeC
         && Game.dragSegmentStarted
         && (Game.ChallengeId == challengeIDForInteraction || Game.IsFreeOpportunity);
 
-    public override void Tap()
-    {
-        base.Tap();
-        if (!IsTappable && Pointer.IsTap && StaticGameValues.CanClickGameOptions)
-            Game.PointOut(Owner, IsDraggable);
-    }
-
     protected override void PickUp()
     {
         base.PickUp();
@@ -44,21 +37,6 @@ public sealed class Game_178_InteractionManager : GameOption<Game_178_ChallengeC
             Game.ShowSlotsFor(this, FindDropZone());
     }
 
-    /// <summary>In the free town, what only brushes a building does not take its place.</summary>
-    protected override SceneObject? FindDropZone()
-    {
-        var slot = Game
-            .boardTargetSlotList.Where(Touches)
-            .MinBy(slot => Vector2.DistanceSquared(slot.Position, Owner.Position));
-        return Game.IsFreeOpportunity && slot?.Picture().Bounds.Contains(Owner.Position) != true
-            ? Game.FreeSlotNear(this)
-            : slot;
-    }
-
-    protected override void Drop(SceneObject? zone)
-    {
-        base.Drop(zone);
-        if (zone is null && Game.IsFreeOpportunity)
-            Game.TellWhere();
-    }
+    protected override SceneObject? FindDropZone() =>
+        Game.boardTargetSlotList.Where(Touches).MinBy(slot => Vector2.DistanceSquared(slot.Position, Owner.Position));
 }

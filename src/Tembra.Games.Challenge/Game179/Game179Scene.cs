@@ -20,7 +20,6 @@ public sealed class Game179Scene() : ChallengeScene(179, Setting.Ice, new Missin
         stage.Controller(new Game_179_ChallengeController());
         var zone = new SceneObject("Gap", stage.Play);
         zone.Add(new BoxCollider { Size = new(IceBridge.BlockSide), TakesPointer = false });
-        var penguin = stage.LayIceBridge();
         stage.Options(
             new()
             {
@@ -31,9 +30,9 @@ public sealed class Game179Scene() : ChallengeScene(179, Setting.Ice, new Missin
                 Children = [],
                 DropOn = [zone],
                 LeavesPicture = false,
-                Input = () => new BridgeBlock(zone, penguin),
             }
         );
+        stage.LayIceBridge();
         stage.LaysOutMended(Holders.IceBlock, size: 3, step: 3.7f);
         foreach (var round in stage.Rounds)
         {

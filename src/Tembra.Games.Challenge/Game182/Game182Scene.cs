@@ -64,14 +64,8 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
         var game = stage.Controller(
             new Game_182_ChallengeController
             {
-                incorrectTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
+                incorrectTime = stage.Each(round => round.Correction(Patter.TryAgain + StartOfTrain).Start),
                 correctTime = stage.Each(round => round.Correct.Start),
-                backwardsTime = stage.Each(round =>
-                {
-                    var backwards = round.Section("backwards", flow => flow.IncorrectAnswerFinished);
-                    backwards.Speech.Say(Patter.TryAgain + StartOfTrain);
-                    return backwards.Start;
-                }),
                 oppParent = trains,
                 oppInfoHolder = stage.Each(round => MakeUp(stage, round, trains[round.Index], button)),
                 greeenButton = button.Add(new SwitchedButton()),
@@ -130,7 +124,7 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
             [.. blocks.Index().OrderBy(block => places[block.Index]).Select(block => block.Item)],
             slots,
             button,
-            kept: Cars - 2
+            kept: 0
         );
         round.Correct.Speech.Clear().Say(Patter.Praise(round.Number) + round.Lesson.Explanation);
         return new(blocks, places, slots);

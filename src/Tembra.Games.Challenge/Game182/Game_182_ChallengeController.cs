@@ -7,7 +7,7 @@ public sealed record ObjInfoHolderGame182(
     SceneObject[] targetObjects
 );
 
-/// <summary>The child fills a row of slots, and a check button spins in. What is wrong in a row goes home.</summary>
+/// <summary>The child fills a row of slots, and a check button spins in. A wrong row sends every piece home.</summary>
 public sealed class Game_182_ChallengeController : ChallengeController
 {
     public const float ButtonScale = 0.35f;
@@ -19,9 +19,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
     // By challenge.
     public required double[] incorrectTime;
     public required double[] correctTime;
-
-    /// <summary>For a row that is in order, but begins at the wrong end.</summary>
-    public required double[] backwardsTime;
     public required SceneObject[] oppParent;
     public required ObjInfoHolderGame182[] oppInfoHolder;
 
@@ -50,9 +47,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
     public IEnumerable<Game_182_InteractionManager> Pieces =>
         Board.optionObjets.Select(piece => piece.Require<Game_182_InteractionManager>());
 
-    public override bool IsWorkDone =>
-        Pieces.All(piece => piece.occupiedTargetID == Board.correctTargetID[piece.sequanceId]);
-
     private int minusCID => ChallengeId - 1;
 
     // By slot.
@@ -60,11 +54,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
     private IEnumerable<bool> correctlyOccupiedPlaces =>
         Board.targetObjects.Select(
             (_, slot) => OccupantOf(slot) is { } piece && Board.correctTargetID[piece.sequanceId] == slot
-        );
-
-    private bool IsBackwards =>
-        Pieces.All(piece =>
-            piece.occupiedTargetID + Board.correctTargetID[piece.sequanceId] == Board.targetObjects.Length - 1
         );
 
     public bool CheckAllObjDraggedCount() => !occupiedPlaces.Contains(false);
@@ -152,15 +141,12 @@ public sealed class Game_182_ChallengeController : ChallengeController
                 return;
             }
             CountWrongAnswer();
-            var explanation = (IsBackwards ? backwardsTime : incorrectTime)[minusCID];
-            foreach (
-                var piece in Pieces.Where(piece => Board.correctTargetID[piece.sequanceId] != piece.occupiedTargetID)
-            )
+            foreach (var piece in Pieces)
                 MoveObjToAPositionForThisGame(piece, setOppVariable: false);
             if (GivesUp)
                 await OnThirdMistake();
             else
-                JumpToSpecificTime(explanation);
+                JumpToSpecificTime(incorrectTime[minusCID]);
         });
 
     public override void SkipAnimFinished()
@@ -180,7 +166,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             PlayMessagePrompt();
     }
 
-    /// <summary>The pieces that were wrong have gone home, and now fill the row from the left.</summary>
+    /// <summary>The pieces have gone home, and now fill the row from the left.</summary>
     protected override async Task ShowAnswer()
     {
         await Wait.Until(() => Pieces.All(piece => !piece.Owner.Require<TransformAnimation>().startAnim));

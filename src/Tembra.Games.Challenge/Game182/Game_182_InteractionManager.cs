@@ -7,7 +7,6 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
 
     public bool isPlacedonATarget;
 
-    /// <summary>While it is in the hand, the slot that it has come from.</summary>
     public int occupiedTargetID = NoSlot;
 
     public Vector2 initialPos;
@@ -23,7 +22,7 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     {
         if (!CanBeDragged || shouldMove)
             return;
-        (shouldMove, isPlacedonATarget) = (true, false);
+        (shouldMove, isPlacedonATarget, occupiedTargetID) = (true, false, NoSlot);
         grabOffset = Pointer.Position - Owner.Position;
         audioManagerInstance.PlayAudioClip(Game.objPickupSound);
         effectManagerInstance.SetLayerOfOption(Owner);

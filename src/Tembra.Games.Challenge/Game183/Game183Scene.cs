@@ -11,10 +11,6 @@ public sealed class Game183Scene() : ChallengeScene(183, Setting.Lagoon, new Mak
 
     protected override Line Story => TreasureBeach.Story;
 
-    /// <summary>At first the host says what a pattern is. A row that only looks fine, such as a mirrored one, is none.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        challenge == 1 ? round with { Question = round.Question + round.Hint } : round;
-
     protected override void Build(Stage stage)
     {
         var beach = new TreasureBeach(stage);

@@ -47,9 +47,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 LeavesPicture = false,
             }
         );
-        // The other rounds ask for it by themselves.
-        stage.Rounds[0].Prompt.Speech.Say(OneBasket);
         var truck = stage.Standing(Pictures.Truck, OutOfSight, size: 1.5f, order: -12);
+        game.otherBasketTime = stage.Saying("the other basket", Together, game.IncorrectAnswerFinished).Start;
         foreach (var round in stage.Rounds)
         {
             var packed = Pack(stage, round, baskets);
@@ -58,7 +57,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             round.Correct.Before.Signal(() => game.FadeWrongOptions(true), "clear the rest");
             round.StillToDo = _ => round.Lesson.Reminder + Together;
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder + Together);
-            Steps.Together([round.Question.Before, round.FailedPrompt.Before]).Signal(game.BeginEarly);
             // What was packed last is still there for the farewell.
             if (round == stage.Rounds[^1])
                 continue;
@@ -76,7 +74,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 .Signal(() => DriveOff([truck, .. Goods(packed)]), "drive off")
                 .Wait(DrivingTime);
         }
-        stage.Ending.Before.Signal(game.ShowPlaces);
         FillOtherBasket(stage, baskets);
         // What the truck has fetched before hangs on the line again, kind by kind.
         foreach (var round in stage.Rounds.SkipLast(2))
@@ -171,7 +168,6 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
                 basket => new TargetObjData
                 {
                     targetObject = basket,
-                    isCorrectTarget = option.IsRight,
                     spriteObject = option.IsRight
                         ? PutIn(stage, option, basket, wanted.IndexOf(option), packed).Hidden()
                         : null,

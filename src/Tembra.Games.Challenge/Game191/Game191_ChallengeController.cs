@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game191;
 
 /// <summary>
@@ -13,7 +11,8 @@ public sealed class Game191_ChallengeController : ChallengeController
 
     public required AudioClip leafRusting;
 
-    private EarlyTurn Early => field ??= new(this);
+    /// <summary>The section for a thing that is wanted, but has been put into another basket than its partners.</summary>
+    public double otherBasketTime;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -25,17 +24,7 @@ public sealed class Game191_ChallengeController : ChallengeController
     {
         foreach (var target in Options.Take(OptionsCleared).SelectMany(option => option.targetObjData))
             target.spriteObject?.Active = false;
-        ShowPlaces();
         base.UpdateChallengeData();
-    }
-
-    /// <summary>The host begins to ask, or to tell what was wrong.</summary>
-    public void BeginEarly() => Early.Begin();
-
-    public void ShowPlaces()
-    {
-        foreach (var target in Options[0].targetObjData)
-            target.targetObject!.Active = true;
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
@@ -44,8 +33,7 @@ public sealed class Game191_ChallengeController : ChallengeController
             effectManagerInstance.PutDown(optionObj);
             (optionObj.Active, Options[objID].tappedOnce) = (false, true);
             await WaitForSecondAsync(0.05);
-            if (challengeCompleted || !Early.IsOn)
-                timeLineControllerInstance.Pause();
+            timeLineControllerInstance.Pause();
             if (!challengeCompleted)
             {
                 ResetVerablesAfterDragDrop();
@@ -60,27 +48,12 @@ public sealed class Game191_ChallengeController : ChallengeController
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
         var answer = base.DropAnswer(index, zone);
-        var fits = answer.Target is not null && Fits(answer.Option, zone);
-        return answer with { IsCorrect = fits, Target = fits || !Early.IsOn ? answer.Target : null };
-    }
-
-    /// <summary>Whoever brings them together on the line hears once more where they go.</summary>
-    protected override async Task MissTargets(Answer answer)
-    {
-        var isOnAnother = Options.Any(other =>
-            other != answer.Option && other.interactionObject.Get<HitArea>()?.Contains(Pointer.Position) == true
-        );
-        await base.MissTargets(answer);
-        if (isOnAnother && timeLineControllerInstance.isTimelinePaused)
-            ((IGameCourse)this).AskAgain();
+        return answer with { IsCorrect = answer.Target is not null && Fits(answer.Option, zone) };
     }
 
     protected override void ScoreCorrectDrop(Answer answer)
     {
         CountCorrectAnswer(answer);
-        // What belongs together cannot go apart: once the child has chosen a place, the others leave.
-        foreach (var target in answer.Option.targetObjData)
-            target.targetObject!.Active = target == answer.Target;
         if (challengeCompleted)
             Celebrate();
         RecordAnswer(answer);
@@ -96,7 +69,8 @@ public sealed class Game191_ChallengeController : ChallengeController
         base.FillTarget(answer);
     }
 
-    protected override double WrongDropTime(Answer answer) => Times.challangeFailedPromptTime;
+    protected override double WrongDropTime(Answer answer) =>
+        answer.Option.IsCorrect ? otherBasketTime : Times.challangeFailedPromptTime;
 
     /// <summary>What is missing goes into the basket that the child has begun with.</summary>
     protected override async Task ShowAnswer()

@@ -73,7 +73,7 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
     {
         var piece = objToDrag;
         Game.FadeOppSprite(1);
-        if (Game.Slots.Under(thing, piece.placedAtTargetID) is { } slot)
+        if (Game.Slots.Under(thing) is { } slot)
             Game.CheckAndSlotObj(piece, slot);
         else if (piece.isPlaced && thing.Touches(Game.basketTargetRef))
             Game.SendPlacedObjIntoBasket(piece, shouldResetVariable: true);

@@ -35,9 +35,6 @@ public sealed class G210_ChallengeController : ChallengeController
     public required SceneObject[] rockShadowObjects;
     public required AudioClip monsterEatingSound;
 
-    /// <summary>The rock that lies before the wrong monster while the host explains, until it is carried on.</summary>
-    public SceneObject? refused;
-
     public delegate void DIncorrectMarked(int seqId);
 
     public static event DIncorrectMarked? OnIncorrectMarked;
@@ -117,9 +114,8 @@ public sealed class G210_ChallengeController : ChallengeController
                 rock.Active = false;
             }
         );
-        // The next rock, if there is one, need not wait until this one is eaten.
-        if (Options.Any(rock => rock.interactionObject.Require<Animator>().Enabled))
-            ResetVerablesAfterDragDrop();
+        // The next rock need not wait until this one is eaten.
+        ResetVerablesAfterDragDrop();
     }
 
     protected override async Task RefuseDrop(Answer answer)
@@ -130,12 +126,7 @@ public sealed class G210_ChallengeController : ChallengeController
         OnIncorrectMarked?.Invoke(answer.Index);
         await WaitForSecondAsync(WrongDropDelay);
         JumpToSpecificTime(WrongDropTime(answer));
-        refused = answer.Object;
-        var end = Clock.Time + RefusalTime;
-        await Wait.Until(() => refused != answer.Object || (Clock.Time >= end && !answer.Object.IsInHand));
-        if (refused != answer.Object)
-            return;
-        refused = null;
+        await WaitForSecondAsync(RefusalTime);
         SendHome(answer.Object, reopenInput: true);
     }
 

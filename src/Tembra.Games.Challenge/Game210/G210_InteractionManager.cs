@@ -7,8 +7,6 @@ public sealed class G210_InteractionManager : GameOption<G210_ChallengeControlle
 
     public bool isIncorrect;
 
-    private bool IsRefused => Game.refused == Owner;
-
     public void SetResetLetterGlowByString(bool isSet)
     {
         var letter = Game.optionLetterReplacement[sequanceId];
@@ -20,31 +18,6 @@ public sealed class G210_InteractionManager : GameOption<G210_ChallengeControlle
     protected override void OnEnable() => G210_ChallengeController.OnIncorrectMarked += MarkOptionIncorrect;
 
     protected override void OnDisable() => G210_ChallengeController.OnIncorrectMarked -= MarkOptionIncorrect;
-
-    /// <summary>One that is refused may be carried on at once, while the host still tells to whom.</summary>
-    public override void Press()
-    {
-        if (!IsRefused)
-        {
-            base.Press();
-            return;
-        }
-        var (home, size) = (effectManagerInstance.initialObjPos, effectManagerInstance.initialObjScale);
-        Game.AcceptOptionInput();
-        base.Press();
-        (effectManagerInstance.initialObjPos, effectManagerInstance.initialObjScale) = (home, size);
-    }
-
-    protected override void Cancel()
-    {
-        if (!IsRefused)
-        {
-            base.Cancel();
-            return;
-        }
-        SetResetLetterGlowByString(false);
-        Game.CloseOptions();
-    }
 
     protected override void PickUp()
     {
@@ -59,7 +32,6 @@ public sealed class G210_InteractionManager : GameOption<G210_ChallengeControlle
     protected override void Drop(SceneObject? zone)
     {
         SetResetLetterGlowByString(false);
-        Game.refused = null;
         base.Drop(zone);
     }
 }

@@ -21,8 +21,8 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
     private static readonly Vector2 FeetToMouth = Drawn.Step(0, -98);
 
     private static readonly Line Task = new(
-        "Drag each rock to its monster. The big monster eats capital letters. The little monster eats lowercase letters.",
-        "Arrastra cada roca a su monstruo. El monstruo grande come mayúsculas. El monstruo pequeño come minúsculas."
+        "The big monster eats capital letters. The little monster eats lowercase letters. Drag each rock to its monster.",
+        "El monstruo grande come mayúsculas. El monstruo pequeño come minúsculas. Arrastra cada roca a su monstruo."
     );
 
     /// <summary>By monster.</summary>
@@ -181,8 +181,7 @@ public sealed class Game210Scene() : ChallengeScene(210, Setting.Cave, new Capit
         monster.Add(
             new BoxCollider
             {
-                // From hand to hand.
-                Size = new Vector2(3.5f, 2.4f) * scale,
+                Size = new Vector2(2, 2.4f) * scale,
                 Offset = feet + Vector2.UnitY * 1.5f * scale - monster.Position,
                 TakesPointer = false,
             }

@@ -1,9 +1,6 @@
 namespace Tembra.Games.Challenge.Game210;
 
-/// <summary>
-/// A heap in which a rock that has lost one of those that bear it rolls down into the gap. It waits until the child carries
-/// the next one, or another rock would come under her finger as she reaches for it.
-/// </summary>
+/// <summary>A heap in which a rock that has lost one of those that bear it rolls down into the gap.</summary>
 internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Component
 {
     /// <summary>The part of a rock that is seen while it lies on the floor.</summary>
@@ -46,7 +43,7 @@ internal sealed class RockHeap(Vector2[] places, SceneObject[] rocks) : Componen
     private void Settle(SceneObject rock, int place)
     {
         foreach (var gap in bearers[place])
-            if (lying[gap] is null && Pointer.IsCarrying)
+            if (lying[gap] is null)
             {
                 (lying[gap], lying[place]) = (rock, null);
                 rock.Part(Shadow).Active = bearers[gap] is [];

@@ -8,14 +8,9 @@ namespace Tembra.Games.Challenge.Game211;
 public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new Adding(level: 3, Pictures.Star))
 {
     private const int SparePlaces = 2;
-    private static readonly Bounds Jars = new(new(-4.9f, -3.8f), new(1.6f, -1.3f));
     private static readonly Line HangThem = new(
         "Drag that many stars into the sky.",
         "Arrastra esa cantidad de estrellas al cielo."
-    );
-    private static readonly Line PutBack = new(
-        "Drag some back into the pouch.",
-        "Arrastra algunas de vuelta a la bolsa."
     );
 
     public override Sprite Icon => Pictures.Star;
@@ -29,7 +24,7 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
     {
         stage.EndsWith(Kept.Nothing);
         (stage.Rules.isFirstOppTutorial, stage.Demonstrates, stage.HowToPlay) = (true, true, Patter.PressGreen);
-        stage.Subjects(new() { Area = Jars, On = FrameShapes.Jar(Hue.Yellow) });
+        stage.Subjects(new() { Area = new(new(-4.9f, -3.8f), new(1.6f, -1.3f)), On = FrameShapes.Jar(Hue.Yellow) });
         var field = new StarField(
             stage,
             () => new Game_211_InteractionManager(),
@@ -48,23 +43,18 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
                 noOfStarsToDragEachOpp = stage.Each(round => Sum(round.Lesson)),
             }
         );
-        stage.Play.Add(new StarsFromJars { Jars = Jars, Game = game });
         field.checkMark.Tapped = game.OnCheckButtonClick;
         field.checkMark.Owner.Hidden();
         foreach (var round in stage.Rounds)
         {
             Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(HangThem);
-            round.PromptsInstead(StarField.TooMany + PutBack, when: () => game.IsToPutSomeBack);
-            round.PromptsInstead(Patter.PressGreen, when: () => game.HasHungEnough);
-            var wrong = field.WrongAnswers[round.Index];
-            wrong.Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
-            var tooMany = round.Section("too many", flow => flow.IncorrectAnswerFinished);
-            tooMany.Speech.Say(StarField.TooMany + round.Lesson.Reminder + PutBack);
-            wrong.Before.GoTo(tooMany, when: () => game.HasMovedTooMany);
+            // Else a child who has done so would hang up as many again.
+            round.PromptsInstead(Patter.PressGreen, when: () => game.activeStarCountInTheSky == Sum(round.Lesson));
+            field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
             SpreadOut(round, field.Stars[round.Index], Sum(round.Lesson));
             field.Reveals(round, field.Stars[round.Index][..Sum(round.Lesson)]);
             if (round.Number > 1)
-                AddTurns(round, Move.Drag(field.pouchObj, field.Sky), Move.Tap(field.checkMark.Owner));
+                field.Takes(round, Move.Drag(field.pouchObj, StarField.Middle), Sum(round.Lesson));
         }
 
         // What the demonstrating hand takes out. The pouch hides it.
@@ -76,13 +66,6 @@ public sealed class Game211Scene() : ChallengeScene(211, Setting.NightSky, new A
         first.Question.Then(first.Correct);
         // The demonstration lasts nearly as long as an absent child is waited for.
         stage.Intro.After.Signal(() => GameController.CallOnInactivityStartDelegate(true), "watch the child anew");
-    }
-
-    /// <summary>The mistake is one star too few.</summary>
-    private static void AddTurns(StagedRound round, Move hang, Move check)
-    {
-        round.Turns.AddRange(Enumerable.Repeat(new Turn(hang), Sum(round.Lesson) - 1));
-        round.Turns.AddRange(new Turn(hang, check), new Turn(check));
     }
 
     /// <summary>

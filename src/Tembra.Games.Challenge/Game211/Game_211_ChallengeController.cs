@@ -23,11 +23,6 @@ public sealed class Game_211_ChallengeController : ConstellationController
     protected override float Horizon => starUpperLimitRef.Position.Y;
     protected override int StarsWanted => noOfStarsToDragEachOpp[minusChallengeID];
 
-    /// <summary>Or more.</summary>
-    public bool HasHungEnough => activeStarCountInTheSky >= StarsWanted;
-
-    public override bool HasMovedTooMany => activeStarCountInTheSky > StarsWanted;
-
     public void ActivateCheckMark() =>
         (checkMark.Owner.Active, checkMark.interactable, checkMark.Owner.Picture().Alpha) = (true, false, 1);
 
@@ -43,8 +38,7 @@ public sealed class Game_211_ChallengeController : ConstellationController
         DimPouch(false);
     }
 
-    /// <summary>What hangs in the sky stays there, for the child to add to it or to take some away.</summary>
-    protected override void OnMistakeExplained(int challenge) => OnCountChanged();
+    protected override void OnMistakeExplained(int challenge) => SetSky(0);
 
     protected override void OnCountChanged()
     {

@@ -15,9 +15,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
         "Arrástralas del cielo a la bolsa."
     );
 
-    private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
-
-    private static readonly Line PutBack = new("Drag some back into the sky.", "Arrastra algunas de vuelta al cielo.");
+    private static readonly Line OnlyOne = new("Take away only one star.", "Quita solo una estrella.");
 
     private static readonly Holder Card = Cards.Blank(Hue.Purple, 400, 150);
 
@@ -71,34 +69,16 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
                 $"Quita {Counted(taken, Pictures.Star).Spanish}."
             );
             var takeAway = howMany + (taken == 1 ? TakeIt : TakeThem);
+            // Else a child who has done so would take away as many again.
+            var noMore = taken == 1 ? OnlyOne : howMany + CountOut.StopAt(taken);
             Steps
                 .Together([round.Question.Speech, round.Prompt.Speech])
                 .Clear()
                 .Say(ThereAre(all, Pictures.Star) + takeAway);
-            var onlySome = Says(
-                $"Take away only {Counted(taken, Pictures.Star).English}.",
-                $"Quita solo {Counted(taken, Pictures.Star).Spanish}."
-            );
-            round.PromptsInstead(onlySome + PutBack, when: () => game.IsToPutSomeBack);
-            round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenEnough);
-            var wrong = field.WrongAnswers[round.Index];
-            wrong.Speech.Say(StarField.TooMany + onlySome + PutBack);
-            if (taken > 1)
-            {
-                // Else a child who has begun would take away as many again.
-                var inAll = howMany + CountOut.StopAt(taken);
-                round.PromptsInstead(inAll, when: () => game.activeStarCountInTheSky < all);
-                var tooFew = round.Section("too few", flow => flow.IncorrectAnswerFinished);
-                tooFew.Speech.Say(TooFew + inAll);
-                wrong.Before.GoTo(tooFew, when: () => !game.HasTakenEnough);
-            }
+            round.PromptsInstead(noMore, when: () => game.activeStarCountInTheSky < all);
+            field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);
-            field.Takes(
-                round,
-                Move.Drag(field.Sky, field.pouchObj),
-                back: Move.Drag(field.pouchObj, StarField.Middle),
-                taken
-            );
+            field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
             var sign = stage.Prop(Card.With($"{all} − {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
             round.Solved.Before.Signal(

@@ -19,11 +19,6 @@ public sealed class Game_212_ChallengeController : ConstellationController
     protected override float Horizon => upperDragDropLimit.Position.Y;
     protected override int StarsWanted => maximumNoOfStars - noOfStarsToDragEachOpp[minusChallengeID];
 
-    /// <summary>Or more.</summary>
-    public bool HasTakenEnough => activeStarCountInTheSky <= StarsWanted;
-
-    public override bool HasMovedTooMany => activeStarCountInTheSky < StarsWanted;
-
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
@@ -31,8 +26,7 @@ public sealed class Game_212_ChallengeController : ConstellationController
         SetCheckMark(usable: false);
     }
 
-    /// <summary>The stars that she has taken, before or meanwhile, stay where they are.</summary>
-    protected override void OnMistakeExplained(int challenge) => SetCheckMark(usable: !IsSkyFull);
+    protected override void OnMistakeExplained(int challenge) => SetSky(maximumNoOfStars);
 
     protected override void OnCountChanged() => SetCheckMark(usable: !IsSkyFull);
 }

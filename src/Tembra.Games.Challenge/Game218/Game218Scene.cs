@@ -105,8 +105,8 @@ public sealed class Game218Scene()
         stage.LaysOut(packets[..^1], size: 3.7f, step: 4.4f);
         foreach (var round in stage.Rounds)
         {
-            // Who has left out the first one hears once more what to start with.
-            round.StillToDo = next => next == 0 ? Line.Empty : Patter.WhatIsNext;
+            round.StillToDo = _ => Patter.WhatIsNext;
+            // The numbers could be counted from either end of the boat.
             Steps
                 .Together([round.Question.Before, round.Prompt.Before])
                 .Signal(() => DemoHand.Show(Move.Tap(slots[0])), "point at where the row begins");

@@ -76,7 +76,7 @@ public sealed class Game_218_InteractionManager : GameOption<Game_218_ChallengeC
     }
 
     protected override SceneObject? FindDropZone() =>
-        Game.Slots.Under(Owner, Record.placedAtTargetID)
+        Game.Slots.Under(Owner)
         ?? (Touches(Game.bottomTargetObjCollider.Owner) ? Game.bottomTargetObjCollider.Owner : null);
 
     protected override void Drop(SceneObject? zone)

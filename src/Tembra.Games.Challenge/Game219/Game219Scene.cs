@@ -34,9 +34,7 @@ public sealed class Game219Scene()
                 Layout = Layout.Row(y: 2.3f),
             }
         );
-        stage.TakesAnswers(
-            stage.Prop(stage.Furniture.Basket(600, 250), new Vector2(0, BasketLevel), order: -6).OnlyHolds(stage)
-        );
+        stage.Prop(stage.Furniture.Basket(600, 250), new Vector2(0, BasketLevel), order: -6).OnlyHolds(stage);
         var game = stage.Controller(
             new Game219_OverrideScript
             {

@@ -70,9 +70,6 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
             }
         );
         bar.Active = false;
-        // They may go as soon as he tells what they want.
-        stage.Intro.Before.Signal(game.AcceptOptionInput);
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.9f), 800, 200));
         foreach (var round in stage.Rounds)
         {
             foreach (var (index, card) in numbers.Index())
@@ -87,12 +84,8 @@ public sealed class Game220Scene() : ChallengeScene(220, Setting.Pond, new OneMo
 
     private static void WriteSpeech(StagedRound round, Game_220_ChallengeController game, SceneObject bar)
     {
-        round.Question.Before.Hide(bar).Signal(game.ResetHostTouch).Signal(game.AcceptOptionInput);
-        round
-            .Question.Speech.Clear()
-            .Signal(game.BeginToAsk)
-            .GoTo(round.FailedPrompt, when: () => game.shouldPlayPrompt2)
-            .Say(MoveThem);
+        round.Question.Before.Hide(bar).Signal(game.ResetHostTouch);
+        round.Question.Speech.Clear().Say(MoveThem);
         round.Prompt.Speech.Clear().Say(MoveThem);
         round
             .FailedPrompt.Speech.Clear()

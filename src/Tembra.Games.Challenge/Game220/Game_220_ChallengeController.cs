@@ -16,11 +16,6 @@ public sealed class Game_220_ChallengeController : ChallengeController
     public bool shouldPlayPrompt2;
     public int lastTouchedObjID = None;
 
-    /// <summary>The story has been told.</summary>
-    private bool isAsking;
-
-    public bool IsSpeaking => !timeLineControllerInstance.isTimelinePaused;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -34,11 +29,8 @@ public sealed class Game_220_ChallengeController : ChallengeController
             return;
         (promptOnce, shouldPlayPrompt2) = (false, true);
         ResetHostTouch();
-        if (isAsking)
-            PlayMessagePrompt();
+        PlayMessagePrompt();
     }
-
-    public void BeginToAsk() => isAsking = true;
 
     public void ResetHostTouch() => hostTouchCount = 0;
 
@@ -50,7 +42,7 @@ public sealed class Game_220_ChallengeController : ChallengeController
 
     public override void StartChallenge()
     {
-        (totalObjTouchCount, shouldPlayPrompt2, lastTouchedObjID, isAsking) = (0, false, None, false);
+        (totalObjTouchCount, shouldPlayPrompt2, lastTouchedObjID) = (0, false, None);
         base.StartChallenge();
     }
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Marking;
 using Tembra.Games.Sets.Safari;
 using static Tembra.Games.Challenge.Game221.Game_221_ChallengeController;
 
@@ -100,19 +99,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             animals.Single(animal => !animal.isCorrectAnswer).animalObject
         );
         round.Offer(button, round.Lesson.Right[0], isRight: true);
-        round.Group.Add(
-            new DrawnChoice(
-                [right, wrong],
-                mark: animal => animal.Require<Game_221_AnimalInteractionController>().Choose(),
-                stroke: animal => animal.Require<Game_221_AnimalInteractionController>().Measure()
-            )
-        );
-        round
-            .Question.Before.Hide(post)
-            .Hide(stick)
-            .Signal(game.ResetIntroQuestionVariables)
-            .Signal(game.AcceptOptionInput);
-        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(TapIt);
+        round.Question.Before.Hide(post).Hide(stick).Signal(game.ResetIntroQuestionVariables);
+        round.Question.Speech.Say(TapIt);
         round.Question.End = game.InitQuestionFinished;
 
         var (measuring, reminder) = (round.Section("measure", flow => flow.QuestionFinished), round.Special);

@@ -26,19 +26,7 @@ public sealed class Game_221_ChallengeController : HandInController
     /// <summary>An answer is being followed up, and the option is to stay shut.</summary>
     private bool isAnswerSelected;
 
-    /// <summary>The question has been heard. Who chooses before that is told how to measure once it has.</summary>
-    private bool isAsked;
-
-    /// <summary>The child has chosen anew while her mistake was explained.</summary>
-    private bool hasChosenAgain;
-
-    /// <summary>A mistake is being explained, and another animal may be chosen already.</summary>
-    public bool IsExplaining { get; private set; }
-
     public AnimalReferences[] Animals => opportunityOtherReference[ChallengeId - 1].animalReference;
-
-    public bool IsRightChosen =>
-        Array.Exists(Animals, animal => animal is { isInteracted: true, isCorrectAnswer: true });
 
     /// <summary>In every second challenge the stick stands, to measure heights.</summary>
     public bool IsStickUpright => ChallengeId % 2 == 0;
@@ -47,13 +35,7 @@ public sealed class Game_221_ChallengeController : HandInController
 
     protected override bool ShowsTutorialHand => areAnimalsInteracted;
 
-    public void InitQuestionFinished()
-    {
-        isAsked = true;
-        QuestionFinished();
-        if (Array.Exists(Animals, animal => animal.isInteracted))
-            Run(StartMeasuring);
-    }
+    public void InitQuestionFinished() => QuestionFinished();
 
     public void ResetIntroQuestionVariables() => (hostTouchCount, questionNotPrompt, promptOnce) = (0, true, false);
 
@@ -73,9 +55,15 @@ public sealed class Game_221_ChallengeController : HandInController
             audioManagerInstance.PlaySfxAudios(true);
             Animals[animalIndex ^ 1].Choose(false);
             Animals[animalIndex].Choose(true);
-            hasChosenAgain = IsExplaining;
-            if (isAsked && !areAnimalsInteracted)
-                await StartMeasuring();
+            if (areAnimalsInteracted)
+                return;
+            ResetIntroQuestionVariables();
+            JumpToSpecificTime(Times.challangeAutoCompleteTime);
+            (areAnimalsInteracted, isAnswerSelected) = (true, false);
+            await WaitForSecondAsync(ChoiceDelay);
+            if (!isAnswerSelected)
+                AcceptOptionInput();
+            StaticGameValues.StampTouch();
         });
 
     public void ResetStick()
@@ -98,7 +86,7 @@ public sealed class Game_221_ChallengeController : HandInController
     {
         base.UpdateInteractionOptionData();
         ShowChosen(OptionObject(0), false);
-        areAnimalsInteracted = isAsked = false;
+        areAnimalsInteracted = false;
         foreach (var (index, animal) in Animals.Index())
         {
             (animal.animalObject.Require<Collider>().Enabled, animal.isInteracted) = (true, false);
@@ -113,22 +101,13 @@ public sealed class Game_221_ChallengeController : HandInController
 
     protected override void OnIncorrectAnswerFinished()
     {
-        if (!hasChosenAgain)
-            Array.ForEach(Animals, animal => animal.Choose(false));
-        areAnimalsInteracted = IsExplaining = false;
+        Array.ForEach(Animals, animal => animal.Choose(false));
+        areAnimalsInteracted = false;
         base.OnIncorrectAnswerFinished();
         ShowChosen(OptionObject(0), false);
-        if (hasChosenAgain)
-            Run(StartMeasuring);
     }
 
-    protected override void OnWrong(Answer answer) => (IsExplaining, hasChosenAgain) = (true, false);
-
-    protected override void OnLost(int challenge)
-    {
-        IsExplaining = false;
-        Array.ForEach(Animals, animal => animal.Choose(false));
-    }
+    protected override void OnLost(int challenge) => Array.ForEach(Animals, animal => animal.Choose(false));
 
     protected override Task ShowAnswer()
     {
@@ -144,7 +123,8 @@ public sealed class Game_221_ChallengeController : HandInController
         rightWall.Position = new Vector2(edge + rightWall.Scale.X / 2, 0);
     }
 
-    protected override bool IsSolved => Options[0].IsCorrect && IsRightChosen;
+    protected override bool IsSolved =>
+        Options[0].IsCorrect && Animals.Any(animal => animal is { isInteracted: true, isCorrectAnswer: true });
 
     protected override void OnAnswer(Answer answer) => isAnswerSelected = true;
 
@@ -155,17 +135,6 @@ public sealed class Game_221_ChallengeController : HandInController
     }
 
     protected override double UnsolvedTime => Times.challangeFailedPromptTime;
-
-    private async Task StartMeasuring()
-    {
-        ResetIntroQuestionVariables();
-        JumpToSpecificTime(Times.challangeAutoCompleteTime);
-        (areAnimalsInteracted, isAnswerSelected) = (true, false);
-        await WaitForSecondAsync(ChoiceDelay);
-        if (!isAnswerSelected)
-            AcceptOptionInput();
-        StaticGameValues.StampTouch();
-    }
 
     private static void ShowChosen(SceneObject option, bool isChosen) =>
         (

@@ -15,14 +15,14 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
             Owner.Position = Constrain(position);
     }
 
-    /// <summary>Where it lies on an animal, a finger means that, or measures it. The keys only take up the stick.</summary>
+    /// <summary>Where it lies on an animal, a finger means that. The keys only take up the stick.</summary>
     public override void Tap()
     {
         if (Pointer.IsTap && Pointer.TakenByKey != Owner)
             Array
                 .Find(Game.Animals, animal => animal.animalObject.Get<HitArea>()?.Contains(Pointer.Position) == true)
                 ?.animalObject.Require<Game_221_AnimalInteractionController>()
-                .Measure();
+                .Tap();
     }
 
     public override void Press()
@@ -40,24 +40,6 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
             return;
         StaticGameValues.StampTouch();
         CarryTo(Pointer.Position - grabOffset);
-    }
-
-    /// <summary>
-    /// While one hand holds it beside an animal, the other may press the button. Then it has been let go there.
-    /// </summary>
-    protected override void OnUpdate()
-    {
-        if (
-            !shouldMove
-            || Pointer.Touches is not [.., var other]
-            || other.Finger == Pointer.Finger
-            || Pointer.ObjectAt(other.StagePosition) != Game.OptionObject(0)
-        )
-            return;
-        var input = GameLoop.Current.Input;
-        input.PointerUp(Pointer.StagePosition, Pointer.Finger);
-        input.PointerTakenBack(other.Finger);
-        input.PointerDown(other.StagePosition, other.Finger);
     }
 
     public override void Release()

@@ -39,7 +39,6 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
         (stage.Effects.isMouseOverEffect, stage.Effects.shouldAllOptionsFadeInSkip) = (false, false);
         stage.HowToPlay = new("Tap all of them.", "Tócalos todos.");
         stage.Prop(Tree, Crown, order: -9);
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -3.3f), 860, 180));
         var style = new OptionStyle
         {
             On = Cards.Blank(Hue.Yellow),

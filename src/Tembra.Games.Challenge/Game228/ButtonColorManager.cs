@@ -8,7 +8,6 @@ public sealed class ButtonColorManager : GameOption<Game_228_ChallengeController
     protected override void SubmitTap()
     {
         base.SubmitTap();
-        Game.ResetColor();
         Game.ChangeColor(myId, Owner);
     }
 }

@@ -11,10 +11,6 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
     private const int Buttons = 6;
     private const float Size = 1.9f;
     private const double LaunchTime = 1.6;
-
-    /// <summary>In seconds. By then, what she has pressed while the host explained counts.</summary>
-    private const double Moment = 0.1;
-
     private static readonly Vector2 Panel = new(1.6f, 0.2f);
     private static readonly Vector2 LaunchPad = new(-3.7f, -3.5f);
 
@@ -103,10 +99,7 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
             .Wait(LaunchTime);
     }
 
-    /// <summary>
-    /// There is one try in each round, so a wrong button's feedback shows the right one, unless the child has pressed that
-    /// herself by then.
-    /// </summary>
+    /// <summary>There is one try in each round, so a wrong button's feedback shows the right one.</summary>
     private static void WriteRound(StagedRound round, Game_228_ChallengeController game)
     {
         var blinking = round.Question.RunsOnInto = round.Section("buttons blink");
@@ -119,9 +112,6 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
                 button
                     .Feedback.Speech.Clear()
                     .Say(button.Choice.Naming)
-                    .Signal(game.AcceptOptionInput)
-                    .Wait(Moment)
-                    .Signal(game.CloseOptions)
                     .Play(round.Right.Object, Motions.Hop)
                     .Say(round.Lesson.Explanation);
         }

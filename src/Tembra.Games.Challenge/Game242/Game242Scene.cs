@@ -9,10 +9,7 @@ namespace Tembra.Games.Challenge.Game242;
 public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, new LetterNames(level: 2))
 {
     private const int Racers = 3;
-
-    /// <summary>So far that a late finger still finds the right one.</summary>
-    private const float Apart = 3.6f;
-    private const float BoardSize = 2.1f;
+    private const float Apart = 2.9f;
     private const float Track = -0.45f;
     private const float BoardLevel = 2.4f;
     private const float Clearing = 6.4f;
@@ -76,7 +73,7 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         stage.HowToPlay = new("Tap it as it goes by.", "Tócala cuando pase.");
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
-        stage.WaitForStory(game, entryTime: 2.2);
+        stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
         {
             foreach (var (racer, choice) in racers.Zip(round.Mixed(Racers)))
@@ -120,11 +117,10 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
         var penguin = stage.Prop(
             Cards.Blank(hue),
             top,
-            BoardSize,
+            size: 2.1f,
             new SceneObject("Starting place", parent) { Position = top }
         );
-        const float Edge = BoardSize / 2;
-        penguin.Add(BoxCollider.Over(new Bounds(new(-Edge, Track - BoardLevel), new(Edge, Edge))));
+        penguin.Add(BoxCollider.Over(new Bounds(new(-Apart / 2, Track - BoardLevel), new(Apart / 2, 1.05f))));
         stage.Prop(Choices.Gap, top, parent: penguin, order: 1).Name = nameof(OptionPart.Picture);
         stage
             .Prop(Pictures.Penguin.Sprite.WithPivot(0.5f, 0.03f), feet, size: 1.75f, penguin, order: -2)

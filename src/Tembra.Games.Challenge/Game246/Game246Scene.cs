@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game246;
 
 /// <summary>On the avenue, a taxi takes each passenger to the place that the child finds for them.</summary>
@@ -11,12 +9,6 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
     private const float FarAway = 0.7f;
     private static readonly float Lane = Setting.Avenue.Place.Lanes[1].Center.Y;
     private static readonly Vector2 Rank = new(0, Setting.Avenue.Place.Lanes[^1].Min.Y + 0.45f);
-
-    /// <summary>What the waiting taxi covers.</summary>
-    private static readonly Bounds Stand = Bounds.Around(Rank + 0.8f * Vector2.UnitY, new Vector2(4, 2.8f));
-
-    /// <summary>Of the road below a sign, from kerb to kerb.</summary>
-    private static readonly Vector2 StopSize = new(2.8f, 3.6f);
 
     /// <summary>Who wants to go to the place of each round.</summary>
     private static readonly Actor[] Passengers = [Actor.Grandma, Actor.Teacher, Actor.Cook, Actor.Doctor, Actor.Farmer];
@@ -58,15 +50,6 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
                 {
                     Y = Lane,
                 }
-            );
-            // A child may drive there herself.
-            var below = Bounds.Around(stop, StopSize);
-            round.Group.Add(
-                ShownAnswer.Of(
-                    stage,
-                    round,
-                    () => below.Contains(Pointer.Position) && !Stand.Contains(Pointer.Position)
-                )
             );
             var way = stop.X > Rank.X ? -1 : 1;
             round

@@ -52,8 +52,8 @@ public sealed class Game252Scene()
         var raft = stage.Prop(Mounting.Resized(Raft, 1.2f), Deck, order: -8);
         foreach (var round in stage.Rounds)
         {
-            var oneFound = round.Section("one found", flow => flow.PartFinished);
-            oneFound.Speech.Signal(game.AcceptOptionInput).Say(Patter.MoreToFind);
+            var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
+            oneFound.Speech.Say(Patter.MoreToFind);
             foreach (var (index, animal) in round.Options.Where(option => option.IsRight).Index())
             {
                 animal.Data.overrideAutoCompleteTimeOnTimeline = round.Correct.Start;

@@ -28,17 +28,6 @@ public sealed class Game_252_ChallengeConOverrideScript : ChallengeController
         answer.Object.Require<Collider>().Enabled = false;
     }
 
-    /// <summary>Whoever joins both by one line is not told in between that there is more to find.</summary>
-    protected override Task FollowUp(Answer answer)
-    {
-        if (answer.IsCorrect && !HasAllCorrectAnswers)
-            AcceptOptionInput();
-        return base.FollowUp(answer);
-    }
-
-    protected override Task PlayFeedback(Answer answer) =>
-        answer.Index == ansId ? base.PlayFeedback(answer) : Task.CompletedTask;
-
     protected override double FeedbackTime(Answer answer) =>
         HasAllCorrectAnswers && ChallengeId > 1
             ? answer.Data.overrideAutoCompleteTimeOnTimeline

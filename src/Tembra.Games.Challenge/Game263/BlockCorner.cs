@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game263.Game263_ChallengeConOverride;
 using static Tembra.Games.Challenge.Game263.Game263_InteractionOverride;
 
@@ -84,13 +83,7 @@ internal sealed class BlockCorner
             var size = box.Picture().LocalBounds.Size;
             var answer = stage
                 .Prop(Props.Frame(390, 240, Hue.White), box.Position, parent: question.Group)
-                .AsOption(
-                    new Game263_InteractionOverride
-                    {
-                        objInteractionType = InteractionType.GreenButton,
-                        optionType = GameCategory.OptionSelection,
-                    }
-                );
+                .AsOption(new Game263_InteractionOverride { objInteractionType = InteractionType.GreenButton });
             stage
                 .Prop(Marks.Around(size), box.Position, parent: answer, order: 1)
                 .Named(nameof(OptionPart.Mark))
@@ -148,7 +141,7 @@ internal sealed class BlockCorner
         foreach (var (block, at) in pattern.Zip(homes))
         {
             var option = Offer(round, block, at, isRight: round.Options.Count == 0);
-            option.Record.targetObjData = [new() { targetObject = stack, isCorrectTarget = true }];
+            option.Record.targetObjData = [new() { targetObject = stack }];
             round.Turns.Add(new Turn(Move.Drag(option.Object, stack)));
         }
         round.Turns.Add(new Turn(Move.Tap(Button)));
@@ -157,8 +150,7 @@ internal sealed class BlockCorner
         return new(levels, [.. pattern.Select(NameOf)]);
     }
 
-    /// <summary>Who points at the gap has told where the block goes, and it goes there by itself.</summary>
-    public void Gap(StagedRound round, Game263_ChallengeConOverride game)
+    public void Gap(StagedRound round)
     {
         const int YellowGap = 3;
         const int BlueGap = 6;
@@ -176,9 +168,6 @@ internal sealed class BlockCorner
         row[BlueGap].Hidden();
         option.DropsOn([target, IncorrectTargetObj], target, row[BlueGap], round.Correction(Patter.TryAgain));
         round.Turns.Add(new Turn(Move.Drag(option.Object, target), Move.Drag(option.Object, IncorrectTargetObj)));
-        round.Group.Add(
-            new ShownAnswer(stage, () => target.Require<HitArea>().Contains(Pointer.Position), game.FillGap)
-        );
         var solved = round
             .Solved.Before.Fade(target, 0)
             .Fade(IncorrectTargetObj, 0)

@@ -38,7 +38,7 @@ public sealed class Game263Scene()
                 interactionTime2 = correction.Start,
             }
         );
-        corner.Gap(stage.Rounds[4], game);
+        corner.Gap(stage.Rounds[4]);
         BlockCorner.ShowsAllBuilt(stage);
 
         foreach (var refused in stage.Rounds[0].Options.Where(option => !option.IsRight))
@@ -46,11 +46,7 @@ public sealed class Game263Scene()
         foreach (var round in (StagedRound[])[stage.Rounds[1], stage.Rounds[3]])
         {
             round.Question.After.Signal(() => game.fadeInGreenButton(corner.Button)).Say(Patter.PressGreen);
-            var again = round.Correction(Patter.TryAgain);
-            // Whatever is right from the bottom up still stands.
-            if (round.Number == Game263_ChallengeConOverride.Stack)
-                again.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question);
-            round.Options[0].Data.overrideQuestionTimeOnTimeline = again.Start;
+            round.Options[0].Data.overrideQuestionTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
             round.PromptsInstead(Patter.PressGreen, when: () => game.HasPlacedAll);
         }
         stage.Rounds[3].PromptsInstead(Patter.WhatIsNext, when: () => game.optDraggedCount > 0);

@@ -17,9 +17,6 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     private const double FadeTime = 0.5;
     private const double DropHold = 0.5;
 
-    /// <summary>In units. A block beside a lower one of the tower is let go lower by more than that.</summary>
-    private const float LowerBy = 0.5f;
-
     public required OppInfoHolder OppList;
     public required Opp2Info Opp2Data;
     public required Opp4Info Opp4Data;
@@ -35,9 +32,6 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     /// <summary>The block that the row refused last.</summary>
     private SceneObject? ObjI;
 
-    /// <summary>How high each block of the tower was when the child let it go.</summary>
-    private readonly Dictionary<SceneObject, float> letGoAt = [];
-
     /// <summary>The blocks in the row, or on the stack.</summary>
     public int optDraggedCount => ChallengeId == Stack ? Opp4Data.PlacedObj.Count : OppList.IsPlaced.Count;
 
@@ -47,28 +41,6 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     private int optLDraggedCount => Opp2Data.PlacedObj_Left.Count(block => block is not null);
 
     private int optRDraggedCount => Opp2Data.PlacedObj_Right.Count(block => block is not null);
-
-    /// <summary>What the green button judges: the two groups, or the stack.</summary>
-    private bool IsBuiltRightly =>
-        ChallengeId == Groups
-            ? (optLDraggedCount, optRDraggedCount) == (BlockCount / 2, BlockCount / 2)
-                && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1
-            : ChallengeId == Stack && Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj);
-
-    /// <summary>
-    /// She has let each block go beside its twin, from the top down, though it fell as far as it could.
-    /// </summary>
-    private bool IsCopiedFromTop =>
-        HasPlacedAll
-        && Opp4Data
-            .PlacedObj.Zip(Opp4Data.PlacedObj.Skip(1), (upper, lower) => letGoAt[upper] - letGoAt[lower])
-            .All(step => step > LowerBy)
-        && Opp4Data.PlacedObj.Select(block => block.Name).Reverse().SequenceEqual(Opp4Data.CompareObj);
-
-    /// <summary>The blocks in the two boxes, if they are sorted rightly.</summary>
-    public IEnumerable<SceneObject> SortedRightly => ChallengeId == Groups && IsBuiltRightly ? ObjectsOf(Groups) : [];
-
-    protected override SceneObject? ForgottenButton => IsBuiltRightly ? greenButton : null;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -116,8 +88,15 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         greenButton.Require<Collider>().Enabled = false;
-        if (ChallengeId is Groups or Stack)
-            CorrectIncorrectAnswerReaction(IsBuiltRightly);
+        if (ChallengeId == Groups)
+            CorrectIncorrectAnswerReaction(
+                (optLDraggedCount, optRDraggedCount) == (BlockCount / 2, BlockCount / 2)
+                    && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1
+            );
+        else if (ChallengeId == Stack)
+            CorrectIncorrectAnswerReaction(
+                Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj)
+            );
         else
             base.CheckForCorrectAnswer(itemSeqId);
     }
@@ -153,15 +132,6 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             block,
             true
         );
-
-    /// <summary>The block goes into its gap as if the child carried it.</summary>
-    public void FillGap()
-    {
-        var block = OptionObject(0);
-        effectManagerInstance.PickUp(block);
-        SetVariablesBeforeAnswerCheck();
-        CheckForDDCorrectAnswer(block, Options[0].targetObjData[0].targetObject, 0);
-    }
 
     public void fadeInGreenButton(SceneObject Button) =>
         (Button.Picture().Alpha, PressedLook(Button).Active) = (Dimmed, false);
@@ -305,32 +275,17 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             moveObjectToItsSpecifiedPos(block, sequenceId);
         else
         {
-            letGoAt[block] = block.Position.Y;
             this.SetDown(block, StackPlace(block, optDraggedCount));
             Opp4Data.PlacedObj.Add(block);
             // From now on a finger reaches it through the stack.
             block.Require<Collider>().TakesPointer = false;
-            if (IsCopiedFromTop)
-                TurnOver();
         }
         AwaitNextBlock(wakesButton: HasPlacedAll);
     }
 
-    private void TurnOver()
-    {
-        Opp4Data.PlacedObj.Reverse();
-        foreach (var (level, block) in Opp4Data.PlacedObj.Index())
-            this.SetDown(block, StackPlace(block, level));
-    }
-
-    /// <summary>What is right from the bottom up stays.</summary>
     private void MoveObjToInitialPosAfterIncorrect()
     {
-        var right = Opp4Data
-            .PlacedObj.Zip(Opp4Data.CompareObj)
-            .TakeWhile(pair => pair.First.Name == pair.Second)
-            .Count();
-        while (optDraggedCount > right && GetTopObjectFromStack() is { } block)
+        while (GetTopObjectFromStack() is { } block)
             block.Owner.Position = Opp4Data.InitialPos[block.id];
     }
 

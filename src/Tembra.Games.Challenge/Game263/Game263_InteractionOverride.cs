@@ -10,9 +10,6 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         TargetObj,
     }
 
-    /// <summary>Who builds right beside the tower means the tower.</summary>
-    private const float BesideTower = 1.2f;
-
     public InteractionType objInteractionType;
     public int id;
 
@@ -20,8 +17,6 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
     private Game263_InteractionOverride? dragObj;
 
     private bool isFromStack;
-
-    protected override bool HasCarriedNothing => SlidingFinger.HasPassed(Game.SortedRightly, Owner);
 
     protected override bool IsInHand => base.IsInHand || dragObj is { shouldMove: true };
 
@@ -49,9 +44,7 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
     /// </summary>
     public override void Tap()
     {
-        if (IsTappable)
-            base.Tap();
-        if (IsTappable || objInteractionType != InteractionType.GreenButton)
+        if (objInteractionType != InteractionType.GreenButton)
             return;
         Press();
         Release();
@@ -63,7 +56,7 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         dragObj = null;
         if (objInteractionType != InteractionType.GreenButton)
             base.Release();
-        else if (!IsTappable && StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
+        else if (StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
             Game.CheckForCorrectAnswer(sequanceId);
     }
 
@@ -96,15 +89,6 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
         if (isFromStack)
             Game.Opp4Data.PlacedObj.Add(Owner);
     }
-
-    protected override SceneObject? FindDropZone() => base.FindDropZone() ?? TowerBeside;
-
-    private SceneObject? TowerBeside =>
-        Game.ChallengeId == Game263_ChallengeConOverride.Stack
-        && Option?.targetObjData[0].targetObject is { } tower
-        && tower.Require<HitArea>().Bounds.Grown(BesideTower).Contains(Pointer.Position)
-            ? tower
-            : null;
 
     protected override bool CountsAsDropZone(SceneObject other) =>
         other.Get<Game263_InteractionOverride>() is null or { objInteractionType: InteractionType.TargetObj };

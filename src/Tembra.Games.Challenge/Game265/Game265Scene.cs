@@ -54,8 +54,6 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
         Actor[] dancers = [Actor.Frog, Actor.Parrot, Actor.Seal, Actor.Penguin, Actor.Duck];
         var floor = Layout.Arc(y: -3.3f, rise: -0.4f, width: 9.6f).Places(dancers.Length, 0);
         stage.Prop(DanceFloor, new Vector2(0, -3.45f), order: -12);
-        // A child may as well bring her answers to the dancers, who do not stand still for long.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.7f), 860, 290));
         var game = stage.Controller(
             new Game_265_ChallengeController
             {
@@ -74,10 +72,7 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
         );
         Array.ForEach(game.animatorsToToggle, dancer => dancer.Enabled = false);
         var dragged = stage.Rounds[Game_265_ChallengeController.DragChallenge - 1];
-        // What is put among the dancers in front of it is not in it.
-        var basket = stage
-            .DropZone(BasketPlace, stage.Furniture.Basket(430, 160), 5.4f, dragged.Group)
-            .Reaching(new(4.2f, 1.4f));
+        var basket = stage.DropZone(BasketPlace, stage.Furniture.Basket(430, 160), 5.4f, dragged.Group);
         stage.OptionsDraggedOnce(
             new()
             {

@@ -117,8 +117,6 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         Sow(stage, sowing, pots);
         Sprout(stage, sprouting, game);
         Ask(stage, stage.Rounds[Caring - 1], game, count: 4);
-        // The sun belongs there.
-        stage.Rounds[Caring - 1].AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 3.2f), width: 1270, height: 280));
     }
 
     private static Game_267_InteractionManager Script(InteractionType type) => new() { objInteractionType = type };
@@ -210,7 +208,6 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
             var packet = stage
                 .Prop(Packet(flower), holder.Position, parent: holder.Animated(Motions.Breathe))
                 .AsOption(input);
-            packet.Add(new UsedTool(() => input.IsOverFreePot, input.Release));
             var option = round.Offer(packet, Choices.Of(flower), isRight: true);
             option.Data.shouldStayVisible = false;
             option.Record.targetObjData =
@@ -255,28 +252,25 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
             growing.Signal(() => game.FadeOutSeed(index));
         }
         round.TapsItsAnswer();
-        round.Prepare(PutRightPotInPlace);
         growing
             .Wait(0.6)
             .Signal(() => Grow(PottingArt.Sprout, 1.9f))
             .Sound(Sounds.SlideUp)
             .Signal(game.SetOpp4CorrectAnsTime);
+        growing.Signal(
+            () =>
+                round.Turns[0] = new(
+                    Move.Tap(game.OptionObject(game.objIdCosmosSeedPlace)),
+                    Move.Tap(game.OptionObject(1 - game.objIdCosmosSeedPlace))
+                ),
+            "find the cosmos"
+        );
         var last = stage.Rounds[Caring - 1];
         round.Solved.Before.Signal(() => Grow(flower => flower, 1.9f)).Sound(Sounds.Magic);
         Steps
             .Together([last.Correct.Before, last.Skip.After])
             .Signal(() => Grow(flower => flower, 3.1f))
             .Sound(Sounds.SlideUp);
-
-        // The child has chosen where the pink flower grows. The options stay in the order of the pots.
-        void PutRightPotInPlace()
-        {
-            if (game.objIdCosmosSeedPlace == 0)
-                return;
-            var (right, other) = (round.Options[0].Object, round.Options[1].Object);
-            (right.Position, other.Position) = (other.Position, right.Position);
-            round.Data.optionInfoHolder.Reverse();
-        }
 
         void Grow(Func<Thing, Sprite> look, float size)
         {

@@ -74,18 +74,6 @@ public sealed class Game_267_ChallengeController : ChallengeController
     protected override double PromptTime =>
         ChallengeId == Sprouting && !insideOpp4CorrectAnsTime ? Times.challangeStartTime : base.PromptTime;
 
-    /// <summary>Nothing has been asked before the seeds sprout, so nothing can be wrong.</summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        if (ChallengeId != Sprouting || insideOpp4CorrectAnsTime)
-        {
-            base.CheckForCorrectAnswer(itemSeqId);
-            return;
-        }
-        SetVariablesBeforeAnswerCheck();
-        JumpToSpecificTime(opp4IncorrectBeforeSprout);
-    }
-
     public void SetOpp4CorrectAnsTime() => insideOpp4CorrectAnsTime = true;
 
     public void FadeOutSeed(int potIndex) =>
@@ -131,7 +119,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
         });
 
     protected override bool IsCorrectTap(int index) =>
-        ChallengeId == Sprouting ? index == objIdCosmosSeedPlace : base.IsCorrectTap(index);
+        ChallengeId == Sprouting ? insideOpp4CorrectAnsTime && index == objIdCosmosSeedPlace : base.IsCorrectTap(index);
 
     protected override void ScoreCorrectTap(Answer answer)
     {
@@ -163,7 +151,9 @@ public sealed class Game_267_ChallengeController : ChallengeController
     }
 
     protected override double FeedbackTime(Answer answer) =>
-        ChallengeId == Sprouting && !answer.IsCorrect ? opp4IncorrectAfterSprout : base.FeedbackTime(answer);
+        ChallengeId != Sprouting || answer.IsCorrect ? base.FeedbackTime(answer)
+        : insideOpp4CorrectAnsTime ? opp4IncorrectAfterSprout
+        : opp4IncorrectBeforeSprout;
 
     protected override async Task MissTargets(Answer answer)
     {

@@ -19,9 +19,6 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
         Nasturtium,
     }
 
-    /// <summary>In units from the middle of a pot.</summary>
-    private const float Between = 0.5f;
-
     public InteractionType objInteractionType;
     public SeedType seedObjType;
 
@@ -35,20 +32,6 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
     private Game_267_InteractionManager? objToDrag;
 
     public bool CanBeDragged => IsDraggable && StaticGameValues.CanClickGameOptions;
-
-    /// <summary>Nearer to another free pot than this one is, she may only pass over it.</summary>
-    public bool IsOverFreePot
-    {
-        get
-        {
-            var free = Game.potTargetList.Where(pot => !pot.isOccupied).Select(pot => pot.targetObj).ToList();
-            return free.Find(Touches) is { } pot
-                && free.TrueForAll(other =>
-                    Vector2.Distance(Owner.Position, other.Position)
-                    > Vector2.Distance(pot.Position, other.Position) - Between
-                );
-        }
-    }
 
     protected override bool IsDraggable => objInteractionType != InteractionType.OptionObj;
     protected override bool IsInHand => base.IsInHand || objToDrag is { shouldMove: true };
@@ -64,9 +47,6 @@ public sealed class Game_267_InteractionManager : GameOption<Game_267_ChallengeC
     {
         if (objToDrag is { shouldMove: false })
             (objToDrag, Owner.LocalPosition) = (null, Vector2.Zero);
-        // Who pulls a pot to the sack sees the soil go there by itself.
-        else if (Owner.LocalPosition != Vector2.Zero)
-            objToDrag?.CarryTo(Owner.Position);
     }
 
     public void CarryTo(Vector2 position)

@@ -1,16 +1,17 @@
 namespace Tembra.Games.Challenge.Game268;
 
 /// <summary>In the dragged challenge an option can be picked up even during feedback, and then stops pulsing.</summary>
-public sealed class G268_Interaction_Override : GameOption<G268_Challenge_Override>
+public sealed class G268_Interaction_Override : InteractionManager
 {
-    protected override bool IsDraggable => Game.ChallengeId == G268_Challenge_Override.DragChallenge;
+    protected override bool IsDraggable =>
+        gameControllerInstance.currentChallengeId == G268_Challenge_Override.DragChallenge;
 
     public override void Press()
     {
-        if (IsDraggable && Game.IsAsked && !shouldMove && !Game.challengeCompleted)
+        if (IsDraggable && !shouldMove && !challengeControllerInstance.challengeCompleted)
         {
             Owner.Require<ObjPulse>().StopPulsing();
-            Game.AcceptOptionInput();
+            challengeControllerInstance.AcceptOptionInput();
         }
         base.Press();
     }

@@ -9,9 +9,6 @@ public sealed class G269_Challenge_Override : ChallengeController
 
     public required SceneObject[] monsters;
 
-    /// <summary>A monster stands for the guess in its bubble, and only giggles at other times.</summary>
-    public bool HasNothingToAnswer => ChallengeId == 0 || challengeCompleted;
-
     public override void IntroFinished()
     {
         MonsterCollider(false);
@@ -28,9 +25,18 @@ public sealed class G269_Challenge_Override : ChallengeController
     public void MonsterCollider(bool isColliderOn) =>
         Array.ForEach(monsters, monster => monster.Require<Collider>().Enabled = isColliderOn);
 
-    public void TickleMonster(SceneObject monster)
+    /// <summary>
+    /// A monster stands for the guess in its bubble. It only giggles when there is nothing to answer.
+    /// </summary>
+    public void TapMonster(int place)
     {
-        Fx.Hearts.PlayAt(monster.Position + Vector2.UnitY);
+        if (ChallengeId > 0 && !challengeCompleted)
+        {
+            if (StaticGameValues.CanClickGameOptions)
+                OptionObject(place).Require<InteractionManager>().Tap();
+            return;
+        }
+        Fx.Hearts.PlayAt(monsters[place].Position + Vector2.UnitY);
         audioManagerInstance.PlayAudioClip(Sounds.Giggle);
     }
 

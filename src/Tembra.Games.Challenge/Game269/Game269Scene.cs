@@ -10,7 +10,6 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
 {
     private const float Boards = -1.5f;
     private const float Apart = 3.3f;
-    private const float MonsterHeight = 2.2f;
     private const int Seats = 7;
     private const double ClimbTime = 1;
 
@@ -42,22 +41,11 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
                 Layout = Layout.Row(y: 1.85f, width: furs.Length * Apart),
             }
         );
+        foreach (var (place, monster) in game.monsters.Index())
+            monster.OnTap(() => game.TapMonster(place)).Sound = null;
+        // They take no touch themselves before the first answer.
         foreach (var (monster, guess) in game.monsters.Zip(stage.Rounds[0].Options))
-        {
-            monster.Presents(guess.Object);
-            monster.OnTap(() => game.TickleMonster(monster), when: () => game.HasNothingToAnswer).Sound = null;
-        }
-        // They take no touch before the first answer, so until then their bubbles reach down to their feet.
-        stage
-            .Rounds[0]
-            .Prepare(() =>
-            {
-                foreach (var bubble in stage.Rounds[0].Options.Select(option => option.Object.Require<BoxCollider>()))
-                {
-                    bubble.Size += MonsterHeight * Vector2.UnitY;
-                    bubble.Offset -= MonsterHeight / 2 * Vector2.UnitY;
-                }
-            });
+            stage.Rounds[0].AlsoTappedOn(guess, monster);
         SeatCrowd(stage);
         RecallWords(stage);
 
@@ -117,7 +105,7 @@ public sealed class Game269Scene() : ChallengeScene(269, Setting.Park, new Blend
         var cheering = new AnimationSet(Cheer).PacedBy(G269_CrowdCheer.Speed, Cheer);
         foreach (var (animal, feet) in crowd.Zip(Layout.Arc(y: -3.6f, rise: -0.3f, width: 9.8f).Places(Seats, 0)))
         {
-            var fan = stage.Standing(animal, feet, size: 1.15f, order: 5).TakesWhatIsWrong(stage);
+            var fan = stage.Standing(animal, feet, size: 1.15f, order: 5);
             fan.Add(new Animator { States = cheering });
             fan.Add(new G269_CrowdCheer());
         }

@@ -36,7 +36,6 @@ public sealed class Game270Scene() : ChallengeScene(270, Setting.SpaceStation.Cl
     {
         var game = stage.Controller(new Game_270_ChallengeController { boxFlyingsfxClip = Sounds.Rocket });
         var belt = ToyBelt.Build(stage);
-        stage.TakesAnswers(belt.Owner);
         var flying = stage.Rounds[Game_270_ChallengeController.FlyingChallenge - 1];
         var parcels = new OptionStyle
         {

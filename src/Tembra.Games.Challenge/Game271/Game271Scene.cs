@@ -73,10 +73,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             if (round == sorting)
                 Sort(stage, round, game.OppTwoData);
             else
-            {
                 Choose(stage, round, isDragged: round.Number is 1 or 5);
-                round.Options.ForEach(beaker => beaker.Object.Require<Game271_OverrideInteraction>().Flask = flask);
-            }
             round
                 .Correct.After.Signal(() => flask.Picture().Sprite = Beakers.BigFlask(round.Number), "pour it in")
                 .Play(flask, Motions.Squash)

@@ -100,7 +100,6 @@ public sealed class Game284Scene()
             foreach (var round in stage.Rounds)
                 round.AlsoTappedOn(round.Options.Find(option => option.Home.X * side > 0)!, scallop);
         }
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, Sea + 0.4f), 1000, 120));
 
         var surf = stage.Prop(Surf, Vector2.Zero, order: -1).Hidden();
         foreach (var round in stage.Rounds)

@@ -96,8 +96,6 @@ public sealed class Game294Scene() : ChallengeScene(294, Setting.Waterfall, new 
             round => stage.Prop(Log, Dam + new Vector2(round.Number % 2 * 0.3f, 0.37f * round.Number), order: -6),
             Sounds.Knock
         );
-        // Where the dam is still to grow, too.
-        stage.TakesAnswers(stage.EmptyPlace(Dam + new Vector2(0.2f, 0.9f), 320, 180));
         stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(0, WaterLevel), step: 1.8f);
         foreach (var round in stage.Rounds)
         {

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Stories;
 
 namespace Tembra.Games.Challenge.Game296;
@@ -14,7 +13,6 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
     private const float Start = 4.2f;
     private const float End = -1.8f;
     private const double LegTime = 0.9;
-    private static readonly Bounds Trees = new(new(-4.9f, -0.6f), new(4.9f, 0.2f));
 
     public override Sprite Icon => Pictures.Snail;
 
@@ -80,8 +78,6 @@ public sealed class Game296Scene() : ChallengeScene(296, Setting.Orchard, new Sn
         var climbed = Round(Pictures.Tree);
         var tree = stage.Standing(Pictures.Tree, new Vector2(End, PlankTop), size: 3.6f, walk, order: -3).Hidden();
         climbed.Solved.Before.Show(tree).Play(tree, Motions.PopIn);
-        // There are trees behind the plank as well.
-        climbed.Group.Add(ShownAnswer.Of(stage, climbed, () => Trees.Contains(Pointer.Position)));
 
         // From then on they travel together.
         var ant = stage.Prop(Pictures.Ant, snail.Position + new Vector2(1.3f, -0.4f), size: 0.9f, snail).Hidden();

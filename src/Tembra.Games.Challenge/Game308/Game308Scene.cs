@@ -42,18 +42,6 @@ public sealed class Game308Scene()
             stage.Prop(Cards.Numeral(count, Hue.At(round.Index)), Board, size: 2.2f, round.Group);
         }
         var game = new Game_308_Challange_Controller_Override { hand = hands, correct_answer = stage.Each(Wanted) };
-        foreach (var round in stage.Rounds)
-            round.PromptsInstead(Patter.PressGreen, () => game.MayHaveForgottenButton);
-        foreach (var palm in hands.palms)
-            palm.Touchable()
-                .Add(
-                    new Tappable
-                    {
-                        Sound = null,
-                        When = () => game.shouldTakeInput,
-                        Tapped = () => game.Open(palm),
-                    }
-                );
         hands.Write(
             game,
             HandInOption.On(stage, isMarkedRight: false, hasWork: () => game.fingerCounter > 0),

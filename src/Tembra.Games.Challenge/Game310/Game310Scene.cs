@@ -8,8 +8,8 @@ namespace Tembra.Games.Challenge.Game310;
 public sealed class Game310Scene()
     : ChallengeScene(310, Setting.Lagoon.Without("sun"), new NumberPairs(level: 1, Pictures.Coconut))
 {
-    /// <summary>No order is larger, since all of it may go into one basket.</summary>
     private const int PerSide = 5;
+    private const int MadeTwice = 6;
 
     private static readonly Vector2 Sign = new(5.45f, 2.9f);
 
@@ -25,14 +25,13 @@ public sealed class Game310Scene()
     protected override Line Story => new("This monkey is hungry for coconuts!", "¡Este mono quiere comer cocos!");
 
     protected override bool Suits(Round round, int challenge) =>
-        CoconutTable.Whole(round) == (challenge < Game310_OverrideScript.RememberedChallenge ? challenge + 1 : PerSide);
+        CoconutTable.Whole(round)
+        == (challenge < Game310_OverrideScript.RememberedChallenge ? challenge + 2 : MadeTwice);
 
     protected override void Build(Stage stage)
     {
         var table = new CoconutTable(stage, PerSide, Holders.SpeechBubble, new Vector2(0.3f, 2.7f), () => new());
         var sign = stage.Prop(stage.Furniture.Board(236, 140), Sign, order: -9).HeldUp(stage).Hidden();
-        var last = stage.Rounds[^1];
-        var otherWay = last.Section("another way", controller => controller.IncorrectAnswerFinished);
         var game = new Game310_OverrideScript
         {
             table = table,
@@ -42,14 +41,11 @@ public sealed class Game310Scene()
                 .. ((float[])[-0.7f, 0.7f]).Select(x => stage.Prop(Amount(1), Sign + x * Vector2.UnitX, parent: sign)),
             ],
             amounts = [.. Enumerable.Range(1, PerSide).Select(Amount)],
-            otherWayTime = otherWay.Start,
         };
-        table.Write(game, round => round == last ? AnotherWay : Line.Empty);
+        table.Write(game);
 
-        Steps
-            .Together([last.Question.Speech, last.Prompt.Speech, otherWay.Speech])
-            .Say(AnotherWay)
-            .Signal(game.TellOfOtherWay);
+        var last = stage.Rounds[^1];
+        Steps.Together([last.Question.Speech, last.Prompt.Speech]).Say(AnotherWay);
         last.FailedPrompt.Speech.Clear()
             .Say(new Line("You made it that way before.", "Así lo hiciste antes.") + AnotherWay);
 
@@ -68,5 +64,5 @@ public sealed class Game310Scene()
     }
 
     private static Sprite Amount(int coconuts) =>
-        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.44f);
+        Mounting.Resized(Groups.Rows(Pictures.Coconut, coconuts, perRow: 2), 0.52f);
 }

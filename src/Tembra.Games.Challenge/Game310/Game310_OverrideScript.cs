@@ -16,12 +16,6 @@ public sealed class Game310_OverrideScript : CoconutController
     /// <summary>From one coconut up.</summary>
     public required Sprite[] amounts;
 
-    /// <summary>The section that asks for a different way.</summary>
-    public required double otherWayTime;
-
-    /// <summary>The child has heard that the remembered way is not to be used again.</summary>
-    private bool knowsOfOtherWay;
-
     private int opp4LeftData;
     private int opp4RightData;
     private int samePatternCount;
@@ -39,26 +33,14 @@ public sealed class Game310_OverrideScript : CoconutController
     private bool RepeatsSplit =>
         ChallengeId == RememberedChallenge + 1 && (leftCount, rightCount) == (opp4LeftData, opp4RightData);
 
-    public void TellOfOtherWay() => knowsOfOtherWay = true;
-
-    /// <summary>Nobody is judged by what has not been said yet.</summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        if (!RepeatsSplit || knowsOfOtherWay)
-        {
-            base.CheckForCorrectAnswer(itemSeqId);
-            return;
-        }
-        SetVariablesBeforeAnswerCheck();
-        JumpToSpecificTime(otherWayTime);
-    }
-
     protected override void OnAnswer(Answer answer)
     {
         base.OnAnswer(answer);
         samePatternDetected = RepeatsSplit;
-        if (samePatternDetected)
-            samePatternCount++;
+        if (!samePatternDetected)
+            return;
+        samePatternCount++;
+        ClearTable();
     }
 
     protected override void CountWrongAnswer()
@@ -87,10 +69,9 @@ public sealed class Game310_OverrideScript : CoconutController
     private void Remember()
     {
         (opp4LeftData, opp4RightData) = (leftCount, rightCount);
-        // One of them may have stayed empty.
         (sides[0].Picture().Sprite, sides[1].Picture().Sprite) = (
-            amounts.ElementAtOrDefault(opp4LeftData - 1),
-            amounts.ElementAtOrDefault(opp4RightData - 1)
+            amounts[opp4LeftData - 1],
+            amounts[opp4RightData - 1]
         );
         sign.Active = true;
     }

@@ -9,23 +9,19 @@ namespace Tembra.Games.Challenge.Game314;
 public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("igloo"), new LetterSounds(level: 3))
 {
     private const int Penguins = 3;
-    private const float Apart = 2.6f;
-    private const float ApartAtLast = 2.3f;
-
-    /// <summary>They stroll, so that a small child can aim at a letter.</summary>
-    private const float Pace = 0.7f;
+    private const float Apart = 2.3f;
     private const float SignHeight = 0.5f;
     private const float Ground = -2.9f;
 
     /// <summary>How far to either side a penguin is clear of host and avatar.</summary>
     private const float Clearing = 4.3f;
-    private const double QuestionTime = 34;
+    private const double QuestionTime = 24;
 
     /// <summary>How long the last parade walks until all of it is in view.</summary>
     private const double ParadeTime = 3;
 
     /// <summary>Until the signs can be seen.</summary>
-    private const double EntryTime = 2;
+    private const double EntryTime = 1.4;
 
     public override Sprite Icon => Pictures.Penguin;
 
@@ -43,7 +39,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("ig
         foreach (var (place, four) in letters.OrderBy(letter => letter.Value).Chunk(4).Index())
         {
             var sign = Cards.Blank(Hue.At(place)).With(Square(four)).Fitted(1.8f, 1.8f);
-            Penguin(stage, sign, Lapping.Edge + ApartAtLast * (place + 1), last.Owner).Enabled = false;
+            Penguin(stage, sign, Lapping.Edge + Apart * (place + 1), last.Owner).Enabled = false;
         }
         foreach (var target in last.Owner.GetAllInChildren<Collider>())
             target.Enabled = false;
@@ -65,7 +61,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("ig
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Intro.Before.Signal(game.AssigningMouthSprite);
-        stage.WaitForStory(game, entryTime: 3.3);
+        stage.WaitForStory(game);
         foreach (var round in stage.Rounds)
             WriteParade(stage, round, game);
         stage
@@ -86,7 +82,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("ig
         foreach (var (place, choice) in round.Mixed(Penguins).Index())
         {
             var sign = Cards.Blank(Hue.At(round.Index + place)).With(choice.Picture).Fitted(1.8f, 1.8f);
-            var penguin = Penguin(stage, sign, Lapping.Edge + Apart * place, round.Group, Pace).Owner.Unseen();
+            var penguin = Penguin(stage, sign, Lapping.Edge + Apart * place, round.Group).Owner.Unseen();
             penguin.Add(new Lapping { Game = game });
             round.Offer(penguin, choice, round.Lesson.Right.Contains(choice));
             Array.ForEach([.. penguin.Children], part => part.Add(new FadesWith { Leader = penguin.Picture() }));
@@ -120,18 +116,10 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("ig
         );
 
     /// <summary>The option is the sign, and its collider takes in the penguin that carries it.</summary>
-    private static Game_314_InteractionManagerOverride Penguin(
-        Stage stage,
-        Sprite sign,
-        float x,
-        SceneObject parent,
-        float pace = 1
-    )
+    private static Game_314_InteractionManagerOverride Penguin(Stage stage, Sprite sign, float x, SceneObject parent)
     {
         var (top, feet) = (new Vector2(x, SignHeight), new Vector2(x - PenguinArt.Shoulder, Ground));
-        var start = new SceneObject("Starting place", parent) { Position = top, Scale = new Vector2(pace) };
-        var penguin = stage.Prop(sign, top, parent: start);
-        penguin.Scale = new Vector2(1 / pace);
+        var penguin = stage.Prop(sign, top, parent: new SceneObject("Starting place", parent) { Position = top });
         penguin.Add(BoxCollider.Over(new Bounds(new(-0.95f, Ground - SignHeight), new(0.95f, 0.9f))));
         stage.Prop(Props.Shadow(110), feet, parent: penguin, order: -3);
         stage

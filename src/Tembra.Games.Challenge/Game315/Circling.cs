@@ -8,7 +8,7 @@ internal sealed class Circling : Component
     /// <summary>Just off the stage, to either side.</summary>
     public const float Edge = 9.4f;
 
-    private const int Passes = 3;
+    private const int Passes = 4;
 
     private int challenge;
     private int pass;

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.PassingBy;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game315.Game_315_2A_ChallangeController;
 
@@ -14,23 +13,8 @@ public sealed class Game315Scene()
 {
     private const int ShortRow = 5;
     private const float Apart = 2.9f;
-
-    /// <summary>Of the wind, which blows so gently that a small child can aim at a letter.</summary>
-    private const float Pace = 0.75f;
     private const float CloudSize = 2.7f;
-
-    /// <summary>A finger comes a little late for what drifts by, and may touch down so far behind it.</summary>
-    private const float Lag = 0.6f;
-
-    /// <summary>From here on, there is enough of each cloud in view to touch it.</summary>
-    private const float FirstLook = 7;
-
-    /// <summary>Up to there, the letter is in view.</summary>
-    private const float LastLook = -7.6f;
-
-    /// <summary>From here on, all that belongs to a letter is on the stage.</summary>
-    private const float Entry = 6.3f;
-
+    private const float Window = 6.9f;
     private const float RowEnd = -11;
 
     /// <summary>A cloud further left is about to leave the window.</summary>
@@ -98,18 +82,9 @@ public sealed class Game315Scene()
         stage.Effects.shouldWrongAnswerFade = false;
         var flowers = stage.Each(round => Flower(stage, round));
         stage.Gathers(round => flowers[round.Index], Sounds.Pop);
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -3.1f), 860, 230));
         foreach (var round in stage.Rounds)
         {
             Deal(round, clouds, Strays(stage, round));
-            LateFingers.Allow(round);
-            round.Prepare(() =>
-                round.Options.ForEach(option =>
-                    option.Object.Require<Game_315_2A_InteractionManager>().Reach = option
-                        .Object.Require<BoxCollider>()
-                        .LocalBounds
-                )
-            );
             Praises(round, game);
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
             var wrong = round.Options[round.Options.IndexOf(round.Right) - 1].Object;
@@ -128,8 +103,8 @@ public sealed class Game315Scene()
                     When = () =>
                         StaticGameValues.CanClickGameOptions
                         && !game.challengeCompleted
-                        && round.Right.Object.Position.X < Entry
-                        && wrong is { IsActive: true, Position.X: > InGoodTime and < Entry },
+                        && round.Right.Object.Position.X < Window
+                        && wrong is { IsActive: true, Position.X: > InGoodTime and < Window },
                 }
             );
         }
@@ -154,7 +129,7 @@ public sealed class Game315Scene()
     {
         var sparkle = Fx.Sparkle.Create();
         (sparkle.Area, sparkle.Direction, sparkle.Spread) = (new Vector2(CloudSize, 1.6f), 180, 20);
-        (sparkle.Speed, sparkle.Gravity, sparkle.Drag) = ((3.6f * Pace, 4.4f * Pace), Vector2.Zero, 0);
+        (sparkle.Speed, sparkle.Gravity, sparkle.Drag) = ((3.6f, 4.4f), Vector2.Zero, 0);
         return sparkle;
     }
 
@@ -165,17 +140,15 @@ public sealed class Game315Scene()
     {
         var at = new Vector2(Circling.Edge + Apart * place, place % 2 == 0 ? 1.95f : 1.55f);
         var look = OnCloud(Choices.Gap);
-        var start = new SceneObject("Starting place", row) { Position = at, Scale = new Vector2(Pace) };
-        var cloud = stage.Prop(look.Holder!, at, parent: start);
-        cloud.Scale = new Vector2(1 / Pace);
+        var cloud = stage.Prop(look.Holder!, at, parent: new SceneObject("Starting place", row) { Position = at });
         var letter = stage.Prop(look.Bare, at, parent: cloud).Named(nameof(OptionPart.Picture));
-        letter.Add(new BoxCollider { Size = new(2.2f + Lag, 1.7f), Offset = new(Lag / 2, 0) });
+        letter.Add(new BoxCollider { Size = new(2.2f, 1.7f) });
         letter.AsOption(
             new Game_315_2A_InteractionManager
             {
-                distanceToAcceptAnswer = (FirstLook - at.X) / Pace,
-                distanceToNotAcceptAnswer = (LastLook - at.X) / Pace,
-                distanceAfterCanUpdate = (RowEnd - at.X) / Pace,
+                distanceToAcceptAnswer = Window - at.X,
+                distanceToNotAcceptAnswer = -Window - at.X,
+                distanceAfterCanUpdate = RowEnd - at.X,
             }
         );
         return cloud;

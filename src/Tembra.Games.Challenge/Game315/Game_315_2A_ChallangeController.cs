@@ -16,9 +16,6 @@ public sealed class Game_315_2A_ChallangeController : DriftingCloudsController
     public required SceneObject option7cloud;
     public required SceneObject oppParent;
 
-    /// <summary>The wind brings the row back.</summary>
-    protected override bool WaitsForHost => false;
-
     protected override SceneObject[] Row => ChallengeId < FirstWithSixClouds ? clouds : cloudsOpp8;
 
     public override void LineUpClouds()
@@ -37,15 +34,4 @@ public sealed class Game_315_2A_ChallangeController : DriftingCloudsController
     }
 }
 
-public sealed class Game_315_2A_InteractionManager : DriftingLetter<Game_315_2A_ChallangeController>
-{
-    /// <summary>What of the sky belongs to it, around its middle.</summary>
-    public Bounds Reach { get; set; }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (canClickClouds)
-            Cover(new(Owner.Position + Reach.Min, Owner.Position + Reach.Max));
-    }
-}
+public sealed class Game_315_2A_InteractionManager : DriftingLetter<Game_315_2A_ChallangeController>;

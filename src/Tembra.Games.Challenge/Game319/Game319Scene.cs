@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game319;
 
@@ -56,7 +55,6 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
                 Size = new(2.7f, 2),
                 Layout = Layout.Arc(-2.65f, rise: 0.7f, width: 9),
                 Motion = Motions.Bounce,
-                Input = () => new LaidInRow(stage),
             }
         );
         var game = stage.Controller(

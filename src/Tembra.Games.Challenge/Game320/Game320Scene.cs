@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Challenge.Game320;
@@ -60,18 +59,16 @@ public sealed class Game320Scene() : ChallengeScene(320, Setting.Pond, new ReadT
                 Motion = Motions.Bob,
             }
         );
-        foreach (var (frog, option) in game.Frog.Zip(stage.Rounds[0].Options))
-            frog.Presents(option.Object);
         stage.Reunites(stage.WordCard, level: -1.15f, step: 1.9f);
         foreach (var round in stage.Rounds)
         {
             foreach (var (place, option) in round.Options.Index())
+            {
                 option.Data.optionId = place + 1;
-            var reader = game.Frog[round.Options.IndexOf(round.Right)];
-            // The word may be pulled to the frog that is right, and the frog to the word.
-            ShownAnswer.AllowLookalike(stage, round, reader.Picture());
+                round.AlsoTappedOn(option, game.Frog[place]);
+            }
             round.Question.Before.Signal(game.RippleOn);
-            round.Correct.Before.Sound(Sounds.Ribbit).Play(reader, Motions.Hop);
+            round.Correct.Before.Sound(Sounds.Ribbit).Play(game.Frog[round.Options.IndexOf(round.Right)], Motions.Hop);
             round
                 .Correct.After.Effect(Fx.Pop, round.Right.Home, 2)
                 .Signal(game.FadeCorrectOptionSprite)

@@ -51,7 +51,6 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             parent: stage.Backdrop,
             order: -8
         );
-        var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);
         new SlotRow(FrameProps.Banner)
         {
             SlotLevel = 2.3f,
@@ -59,7 +58,6 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
             ScaleInSlot = 0.65f,
             ScaleAtHome = 0.8f,
             Joy = Swing,
-            Carrier = boat,
         }.Build(stage);
         // At last each story has its column, and the rows say who came first.
         stage.Ending.Before.Show(stage.Prop(SlotRow.Board(650, 300, legs: 25), new Vector2(0, -2.7f)).Hidden());
@@ -77,6 +75,7 @@ public sealed class Game323Scene() : ChallengeScene(323, Setting.Harbour.Without
         }
         foreach (var x in (float[])[-2.9f, 0, 2.9f])
             stage.Prop(WashingDayArt.Peg, new Vector2(x, 3.2f), parent: stage.Backdrop, order: 20);
+        var boat = stage.Prop(FishingBoat, new Vector2(-3.8f, -0.45f), size: 3.1f, order: -12).Animated(Motions.Sway);
         foreach (var (sailor, x) in ((Actor, float)[])[(Actor.Woman, -0.15f), (Actor.Grandpa, 0.7f)])
         {
             var place = boat.Position + new Vector2(x, 0.7f);

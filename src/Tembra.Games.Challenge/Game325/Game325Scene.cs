@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Bedtime;
 
 namespace Tembra.Games.Challenge.Game325;
 
@@ -50,7 +49,6 @@ public sealed class Game325Scene() : ChallengeScene(325, Setting.NightSky, new S
         reading.OpenedBy(new Game_325_IntroScript { IntroInstance = game }, game.IntroPauseTimeLine);
         stage.OpensAtQuestions(reading.Book);
         stage.Options(new() { On = Pillow, Layout = Layout.Ground(y: -3.7f) });
-        BearsHouse.HasHisBed(stage);
         stage.Reunites(round => round.Answer, level: -3.7f, step: 1.75f, size: 1.65f);
         stage.Gathers(
             round => stage.Prop(Pictures.Star, Stars[round.Index], size: 1.2f).Animated(Motions.Sway),

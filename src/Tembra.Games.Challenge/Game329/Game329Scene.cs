@@ -39,10 +39,7 @@ public sealed class Game329Scene() : ChallengeScene(329, Setting.Savanna, new An
                 // The peg is there from the start, so that the bare line tells what it is for.
                 var photo = new Vector2(stage.InRow(round, 2.15f), LineHeight - 0.8f);
                 stage.Prop(WashingDayArt.Peg, photo + Vector2.UnitY * PhotoSize * 0.32f, order: 1);
-                var print = stage.Prop(Photo(round), photo, PhotoSize);
-                // A child may hang up the animals herself, on any peg.
-                stage.TakesAnswers(print);
-                return print;
+                return stage.Prop(Photo(round), photo, PhotoSize);
             },
             Sounds.Shutter
         );

@@ -39,9 +39,7 @@ public sealed class Game_336_ChallengeManager : HandInController
 
     protected override bool IsSolved => Slots.Hold(Required);
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
-
-    /// <summary>Whoever has laid them all rightly need not be told of the button for ever.</summary>
-    protected override bool WaitsForButton => !IsSolved;
+    protected override bool WaitsForButton => true;
 
     private OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
     private int[] Required => OppWiseIDReq[ChallengeId - 1].id;
@@ -54,8 +52,6 @@ public sealed class Game_336_ChallengeManager : HandInController
     public void FadeInDashBlocks() => FadeEach(Slots.tagetObj, 1, QuickFade);
 
     public bool IsPlaced(SceneObject thing) => DataOf(thing).isPlaced;
-
-    public SceneObject? SlotUnder(SceneObject thing) => Slots.Under(thing, DataOf(thing).placedAtTargetID);
 
     /// <summary>While an object is brought from its home, those on the slots are out of its way.</summary>
     public void PlacedObjColliderOff() => SetColliders(Objects.Where(thing => thing.isPlaced), false);

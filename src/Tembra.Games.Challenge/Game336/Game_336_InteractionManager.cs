@@ -56,5 +56,5 @@ public sealed class Game_336_InteractionManager : CarryingOption<Game_336_Challe
 
     protected override bool CountsAsDropZone(SceneObject other) => true;
 
-    protected override SceneObject? FindDropZone() => Game.SlotUnder(Owner) ?? base.FindDropZone();
+    protected override SceneObject? FindDropZone() => Game.Slots.Under(Owner) ?? base.FindDropZone();
 }

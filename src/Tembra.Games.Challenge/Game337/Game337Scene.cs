@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game337;
@@ -60,7 +59,6 @@ public sealed class Game337Scene() : ChallengeScene(337, Setting.LunarWorkshop, 
                 Size = new(2.1f),
                 Layout = Layout.Table(),
                 Mark = Marks.Chosen,
-                Input = () => LaidNumber.OnWritten(stage, sums),
             }
         );
         stage.Reunites(stage.Found(), level: -2.5f, step: 1.75f, size: 1.6f);

@@ -1,13 +1,19 @@
-using Tembra.Games.Sets.SingleTries;
-
 namespace Tembra.Games.Challenge.Game339;
 
-/// <summary>Whatever is chosen gets a mark, and the host and the child watch sitting.</summary>
-public sealed class Game_339_challengeControllerOverride : SingleTryController
+/// <summary>
+/// The child has one try: after a wrong answer the skip section shows the right one, and the game goes on.
+/// </summary>
+public sealed class Game_339_challengeControllerOverride : ChallengeController
 {
     public required SceneObject hostObj;
 
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { FeedbackDelay = 0.5 };
+
+    protected override void OnIncorrectAnswerFinished()
+    {
+        base.OnIncorrectAnswerFinished();
+        Run(() => GiveUp(new()));
+    }
 
     protected override void OnStart()
     {
@@ -18,4 +24,12 @@ public sealed class Game_339_challengeControllerOverride : SingleTryController
     }
 
     protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
+
+    protected override void BringOptionsBack()
+    {
+        HideMarks(_ => true);
+        CallOptionVisibilityDelegate();
+    }
+
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Belts;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game340;
 
@@ -38,7 +37,6 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
         );
         stage.OwnSubjects();
         stage.Rides(belt, game, Display);
-        StopSign.AllowAsOctagon(stage);
         // It is there only for a shape that has been found.
         var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage).Hidden();
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");

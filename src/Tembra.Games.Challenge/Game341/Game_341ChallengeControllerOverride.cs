@@ -34,9 +34,6 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     private int tempSpriteIndex;
     private bool isSubmitBtnActivated;
 
-    /// <summary>The host has asked her to take some out.</summary>
-    private bool isToldTooMany;
-
     public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
     protected override bool IsSolved => targetObjCount == Shells.correctTargetObjects;
     protected override double UnsolvedTime =>
@@ -49,20 +46,6 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 
     /// <summary>The first challenge's question stands still until a shell has been placed.</summary>
     private bool AwaitsFirstShell => ChallengeId == 1 && !isSubmitBtnActivated;
-
-    public bool HasTooMany => isToldTooMany && targetObjCount > Shells.correctTargetObjects;
-
-    /// <summary>A shell goes back to the pile from its place in the container.</summary>
-    public void TakeOut(SceneObject place)
-    {
-        if (!HasTooMany || !StaticGameValues.CanClickGameOptions || place.Picture().Alpha < 1)
-            return;
-        SetVariablesBeforeAnswerCheck();
-        interactObject.Picture().Sprite = place.Picture().Sprite;
-        LiftShell();
-        (interactObject.Position, place.Picture().Alpha) = (place.Position, 0);
-        MoveObjToAPosition(interactObject.Parent!.Position, interactObject, setOppVariable: false);
-    }
 
     /// <summary>Gives the carried shell one of the challenge's looks.</summary>
     public void DrawShell()
@@ -148,7 +131,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        (targetObjCount, isToldTooMany) = (0, false);
+        targetObjCount = 0;
         OptionObjOff();
         Button.Part(HandInOption.Ring).Active = targetHolder.Require<Collider>().Enabled = false;
         Button.Picture().Alpha = Waiting;
@@ -179,12 +162,6 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 
     protected override void OnCorrect(Answer answer) =>
         Button.Part(HandInOption.Ring).Active = particleEffect.Active = true;
-
-    protected override void OnWrong(Answer answer)
-    {
-        base.OnWrong(answer);
-        isToldTooMany |= targetObjCount > Shells.correctTargetObjects;
-    }
 
     protected override void FadeCorrectOptions() =>
         Button.Part(HandInOption.Ring).Active = particleEffect.Active = false;

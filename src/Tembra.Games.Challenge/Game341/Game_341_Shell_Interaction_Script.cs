@@ -15,9 +15,6 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
         SubmitButton,
     }
 
-    /// <summary>In seconds. What a touch has lifted is put back first.</summary>
-    private const double PuttingBackTime = 0.05;
-
     public required InteractionType objIntType;
 
     protected override bool IsDraggable =>
@@ -35,14 +32,6 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
             Owner.Require<Collider>().TakesPointer = IsDraggable;
     }
 
-    /// <summary>A touch takes a shell out only while there are too many, so none is lost to a finger that counts.</summary>
-    public override void Tap()
-    {
-        if (IsPlace && shouldMove && Game.HasTooMany)
-            After(PuttingBackTime, () => Game.TakeOut(Owner));
-        base.Tap();
-    }
-
     protected override SceneObject Take()
     {
         var shell = Game.interactObject;
@@ -57,7 +46,11 @@ public sealed class Game_341_Shell_Interaction_Script : CarryingOption<Game_341C
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        if (!carried.IsLetGoIn(Game.targetHolder, wasInside: IsPlace))
+        // What comes from the container is out as soon as most of it is.
+        var isInside = IsPlace
+            ? Game.targetHolder.Require<HitArea>().Contains(carried.Position)
+            : carried.Touches(Game.targetHolder);
+        if (!isInside)
             Game.MoveObjToAPosition(carried.Parent!.Position, carried, setOppVariable: !IsPlace);
         else if (!IsPlace)
             Game.DropObjectToTarget();

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game343.Game343_InteractionManagerOverride;
 using static Tembra.Games.Lessons.Mathematics.SortAndCompare;
 
@@ -77,7 +76,7 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
 
         (left.Tag, right.Tag) = (Scenery.PointerOnly, Scenery.PointerOnly);
         foreach (var (basket, fruits) in new[] { (left, game.LeftTargetObj), (right, game.RightTargetObj) })
-        foreach (var part in fruits.Prepend(basket).Append(Handle(stage, basket)))
+        foreach (var part in fruits.Prepend(basket))
             part.OnTap(
                 () => Choose(stage.Rounds[game.ChallengeId - 1], game, basket),
                 when: () => game.draggedComplete
@@ -92,20 +91,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
                 Center(game.LeftTargetObj, left, kinds.draggedObjLeft);
                 Center(game.RightTargetObj, right, kinds.draggedObjRight);
             });
-            round.Question.Speech.Signal(game.AcceptOptionInput).Say(SortThem);
+            round.Question.Speech.Say(SortThem);
             round.FailedPrompt.Speech.Clear().Say(SortThem);
-            // She may be quicker than the host, or hand him one of that kind.
-            round.Group.Add(
-                ShownAnswer.Of(
-                    stage,
-                    round,
-                    () =>
-                        game.draggedComplete
-                        && new[] { left, right }.Any(basket =>
-                            IsAnswer(round, game, basket) && basket.Require<HitArea>().Contains(PlaceMeant)
-                        )
-                )
-            );
             round.Question.End = round.FailedPrompt.End = game.OppIntro;
             round.Turns.InsertRange(
                 0,
@@ -117,9 +104,6 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
         }
     }
 
-    private static Vector2 PlaceMeant =>
-        StageCharacter.At(Pointer.Position) is null ? Pointer.Position : Pointer.PressedAt;
-
     /// <summary>Each kind is offered under the basket that it usually fills.</summary>
     private int? SideOfAnswer(int number)
     {
@@ -130,14 +114,9 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     /// <summary>Who taps the full basket that is the answer has found it. In the other one she may just be counting.</summary>
     private static void Choose(StagedRound round, Game343_ChallengeOverride game, SceneObject basket)
     {
-        if (IsAnswer(round, game, basket))
-            round.Right.Object.Require<InteractionManager>().Tap();
-    }
-
-    private static bool IsAnswer(StagedRound round, Game343_ChallengeOverride game, SceneObject basket)
-    {
         var group = round.Lesson.Quantities[game.KindIn(basket) == game.TargetList[round.Index].LSprite ? 0 : 1];
-        return round.Right.Choice.Value.Equals(group.Thing);
+        if (round.Right.Choice.Value.Equals(group.Thing))
+            round.Right.Object.Require<InteractionManager>().Tap();
     }
 
     private static IEnumerable<Turn> Picking(SceneObject[] fruits, int count, SceneObject basket) =>
@@ -155,16 +134,8 @@ public sealed class Game343Scene() : ChallengeScene(343, Setting.Orchard, new So
     {
         var basket = stage.Prop(stage.Furniture.Basket(400, 136), new Vector2(x, BasketHeight), order: -5).Touchable();
         basket.Require<Collider>().TakesPointer = false;
+        stage.Prop(stage.Furniture.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6);
         return basket;
-    }
-
-    private static SceneObject Handle(Stage stage, SceneObject basket)
-    {
-        var handle = stage
-            .Prop(stage.Furniture.Handle(300), basket.Position + new Vector2(0, 0.75f), order: -6)
-            .Touchable();
-        handle.Tag = Scenery.PointerOnly;
-        return handle;
     }
 
     /// <summary>A basket fills from its middle to both sides.</summary>

@@ -60,8 +60,6 @@ public sealed class Game343_ChallengeOverride : ChallengeController
             return;
         SetVariablesBeforeAnswerCheck();
         draggedComplete = true;
-        // Who knows the answer need not hear the host out.
-        OpenAnswers();
         JumpToSpecificTime(QuestionStartTime[ChallengeId - 1]);
     }
 
@@ -84,7 +82,11 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         DraggedObj2On(TargetList[ChallengeId - 1]);
     }
 
-    protected override void OnQuestionAsked(int challenge) => OpenAnswers();
+    protected override void OnQuestionAsked(int challenge)
+    {
+        ManageOptionColliderActivation(true);
+        OpenBaskets(true);
+    }
 
     protected override void OnFeedbackOver(int challenge)
     {
@@ -138,12 +140,6 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         audioManagerInstance.PlaySfxAudios(true);
         (ObjPos.Picture().Sprite, ObjPos.Active, objToMove.Active) = (objToMove.Picture().Sprite, true, false);
         ArriveHome(objToMove, reopenInput: false);
-    }
-
-    private void OpenAnswers()
-    {
-        ManageOptionColliderActivation(true);
-        OpenBaskets(true);
     }
 
     /// <summary>A full basket can be tapped, too.</summary>

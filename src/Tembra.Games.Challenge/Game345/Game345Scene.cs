@@ -32,13 +32,13 @@ public sealed class Game345Scene()
             thumbSide: 1
         );
         stage.Subjects(new() { Area = Bounds.Around(new(-2.4f, 1.5f), new(4.8f, 3.8f)) });
+        var button = HandInOption.On(stage, isMarkedRight: false, hasWork: () => glove.IsRaised);
         var game = new Game_345_ChallengeControllerOverride
         {
             hand = glove,
             correct_answer = stage.Each(round => (int)round.Lesson.Right[0].Value),
         };
-        var button = HandInOption.On(stage, isMarkedRight: false, hasWork: () => game.HasWork);
-        glove.Write(game, button, _ => RaiseFingers);
+        glove.Write(game, button, _ => RaiseFingers, startsOver: true);
         // In round 1 the one finger that lights the button is the answer.
         stage.Key.ScoreWithMistakes = 20;
         stage.EndsWith(Kept.Question);

@@ -2,14 +2,9 @@ using Tembra.Games.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game345;
 
-/// <summary>The finger game in which only the count decides.</summary>
+/// <summary>The finger game in which only the count decides, and the hand closes after a wrong answer.</summary>
 public sealed class Game_345_ChallengeControllerOverride : FingerController
 {
-    /// <summary>So many were wrong, which the host is just telling. He does not take the same again meanwhile.</summary>
-    private int? refused;
-
-    public bool HasWork => fingerCounter > 0 && fingerCounter != refused;
-
     public override void CanOpenFingers()
     {
         base.CanOpenFingers();
@@ -22,15 +17,15 @@ public sealed class Game_345_ChallengeControllerOverride : FingerController
             base.HandCloseSound();
     }
 
-    protected override void OnChallengeStarting(int challenge) => refused = null;
-
-    protected override void OnAnswer(Answer answer)
+    protected override void OnIncorrectAnswerFinished()
     {
-        base.OnAnswer(answer);
-        refused = answer.IsCorrect ? null : OpenCount;
+        base.OnIncorrectAnswerFinished();
+        if (PromptsAfterWrongAnswer)
+            return;
+        HandReset();
+        HandCloseSound();
+        CanOpenFingers();
     }
-
-    protected override void OnMistakeExplained(int challenge) => refused = null;
 }
 
 public sealed class Game_345_OptionHandler : FingerHandler;

@@ -6,9 +6,8 @@ namespace Tembra.Games.Challenge.Game346;
 /// At a stall on the beach, the child fills two big baskets for each order, and a crab scuttles along with joy.
 /// </summary>
 public sealed class Game346Scene()
-    : ChallengeScene(346, Setting.Beach.Without("parasol"), new NumberPairs(level: 3, Pictures.Coconut))
+    : ChallengeScene(346, Setting.Beach.Without("parasol"), new NumberPairs(level: 4, Pictures.Coconut))
 {
-    /// <summary>No order is larger, since all of it may go into one basket.</summary>
     private const int PerSide = 9;
 
     public override Sprite Icon => Pictures.PalmTree;

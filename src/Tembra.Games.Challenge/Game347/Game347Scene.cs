@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HideAndSeek;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game347;
 
@@ -36,24 +35,17 @@ public sealed class Game347Scene()
         );
         stage.Reunites(stage.Found().Select(Hanging), level: 1.9f, step: 1.95f);
         stage.HowToPlay = Patter.TapIt + new Line("You can move Teddy, too!", "¡También puedes mover al osito!");
-        var praises = stage.Each(round =>
-        {
-            var praise = round.Section("Teddy is hidden", _ => game.PromptFinished);
-            praise.Speech.Say(Patter.Praise(round.Number) + Patter.TapIt);
-            return praise.Start;
-        });
         stage.Prop(Greenery.Bush, Seat - 0.75f * Vector2.UnitY, size: 1.35f, order: InFront + 1);
         var teddy = stage.Prop(Pictures.TeddyBear, Seat, size: 1.25f, order: InFront).Touchable();
-        var toy = teddy.Add(
+        teddy.Add(
             new ToyInteractionScript
             {
                 challengeControllerInstance = game,
                 width = 4.6f,
                 height = new(-0.9f, teddy.Position.Y),
-                LaidDown = () => Hide(stage.Rounds[game.ChallengeId - 1]),
+                LaidDown = () => GiggleIfHidden(stage.Rounds[game.ChallengeId - 1], teddy),
             }
         );
-        game.IsToyHidden = () => IsHidden(stage.Rounds[game.ChallengeId - 1]);
 
         stage
             .Ending.Before.Signal(() => teddy.Picture().Order = InFront, "come out")
@@ -61,11 +53,7 @@ public sealed class Game347Scene()
         foreach (var round in stage.Rounds)
         {
             Hideout.Of(stage, round, Hideaway);
-            round.Prepare(() =>
-            {
-                (teddy.Position, teddy.Picture().Order) = (Seat, InFront);
-                toy.Forget();
-            });
+            round.Prepare(() => (teddy.Position, teddy.Picture().Order) = (Seat, InFront));
             var (place, isInFront) = Hideout.PlaceOf(round);
             round.FillsGap(() =>
             {
@@ -77,24 +65,17 @@ public sealed class Game347Scene()
             var corrections = round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After);
             Steps.Together(corrections.Append(round.Question.After)).Signal(game.AcceptToyInput);
             round.Correct.Before.Sound(Sounds.Giggle).Effect(Fx.Hearts, Hideaway + place);
-            // Once she has hidden him there herself, he is the answer as much as his picture is.
-            round.Group.Add(ShownAnswer.Of(stage, round, () => IsHidden(round) && toy.IsPointedAt));
-            round.PromptsInstead(round.Lesson.Explanation + Patter.TapIt, when: () => IsHidden(round));
         }
 
-        bool IsHidden(StagedRound round) => Hideout.Hides(round, teddy.Position - Hideaway);
-
-        // She has understood, and is told so, though the picture is still to be found.
-        void Hide(StagedRound round)
+        // It tells that she has understood, though the picture is still to be found.
+        static void GiggleIfHidden(StagedRound round, SceneObject teddy)
         {
-            var (isHidden, isInFront) = (IsHidden(round), Hideout.PlaceOf(round).IsInFront);
-            teddy.Picture().Order = isHidden && !isInFront ? Behind : InFront;
-            if (!isHidden)
+            const float Near = 0.7f;
+            if (Vector2.Distance(teddy.Position, Hideaway + Hideout.PlaceOf(round).Place) > Near)
                 return;
             World.Find<AudioManager>()?.PlayAudioClip(Sounds.Giggle);
             Fx.Hearts.PlayAt(teddy.Position);
             teddy.Play(Motions.Skip);
-            game.JumpToSpecificTime(praises[round.Index]);
         }
 
         static Sprite Hanging(Sprite photo) => photo.Resting(Posture.Floats);

@@ -7,12 +7,6 @@ public sealed class Game347_ChallengeOverride : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.Marked with { WrongAnswers = WrongAnswerRule.Standard };
 
-    public Func<bool> IsToyHidden { get; set; } = () => false;
-
-    /// <summary>Who has hidden the toy where it belongs has found the place, and only forgets the picture.</summary>
-    protected override SceneObject? ForgottenButton =>
-        IsToyHidden() ? Options.First(option => option.IsCorrect).interactionObject : null;
-
     public void AcceptToyInput()
     {
         shouldToyMove = true;

@@ -43,7 +43,9 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     {
         var graph = new VoteGraph(stage);
         graph.Board.Picture().Alpha = 1;
-        graph.Board.Add(new BoxCollider { Size = VoteGraph.Size, TakesPointer = false });
+        // What is let go between its posts is not on it.
+        var (row, rows) = (graph.Rows[0].Require<BoxCollider>().Size, graph.Rows.Length);
+        graph.Board.Add(new BoxCollider { Size = row * new Vector2(1, rows), TakesPointer = false });
         var tray = stage.Prop(stage.Furniture.Tray(420, 150), Tray, order: -7);
 
         var proxy = stage.Prop(Pictures.Apple, Tray, FoodSize, order: 50).Touchable();
@@ -177,8 +179,8 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
     private static void AskForFavourite(Stage stage, Game_348_ChallengeControllerOverride game, SceneObject table)
     {
         var vote = stage.Encore = stage.Script.Section("the child's own vote");
-        vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn).Signal(game.AcceptOptionInput);
-        vote.Speech.Say(AskFavourite).Signal(game.PauseTimeline).Wait(0.2);
+        vote.Before.Hide(stage.Play).Show(table).Play(table, Motions.PopIn);
+        vote.Speech.Say(AskFavourite).Signal(game.AcceptOptionInput).Signal(game.PauseTimeline).Wait(0.2);
         var chosen = stage.Script.Section("the child's choice");
         var basket = PackedBasket(stage, table);
         chosen.Speech.Show(basket).Sound(Sounds.Munch).Say(GoodChoice);

@@ -169,19 +169,13 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
 
     public void StartEndGame() => endSequenceStarted = true;
 
-    /// <summary>
-    /// The child has picked a favourite, which is neither right nor wrong. If the host still asks for it, he ends first.
-    /// </summary>
+    /// <summary>The child has picked a favourite, which is neither right nor wrong.</summary>
     public void ChooseEndOption(SceneObject chosen)
     {
         FadeEach(endSequenceOptions.Except([chosen]), 0, QuickFade);
         chosen.Part(OptionPart.Mark).Active = true;
         StaticGameValues.CanClickGameOptions = false;
-        Run(async () =>
-        {
-            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
-            PlayTimeline();
-        });
+        PlayTimeline();
     }
 
     public void PlayTimeline() => timeLineControllerInstance.Play();

@@ -48,14 +48,6 @@ public sealed class Game_348_InteractionManager : GameOption<Game_348_ChallengeC
 
     public override void Drag() => CarryTo(Pointer.Position);
 
-    /// <summary>A plate may as well be pulled along.</summary>
-    public override void Release()
-    {
-        base.Release();
-        if (!IsDraggable && Game.endSequenceStarted && !Pointer.IsTap)
-            Tap();
-    }
-
     public void LetGo()
     {
         if (IsDraggable)

@@ -48,8 +48,6 @@ public sealed class Game350Scene()
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
-        // A decoy is refused, and the button takes nothing unfinished.
-        stage.Key.ScoreWithMistakes = 100;
         stage.Board(480, 380, Middle, order: -9);
         var mat = stage.PuzzleMat();
         var button = stage
@@ -77,7 +75,7 @@ public sealed class Game350Scene()
             }
         );
 
-        button.DimUntil(() => game is { IsOutlineFull: true, challengeCompleted: false });
+        button.DimUntil(() => game is { noOfShapesPlacedSuccessFully: > 0, challengeCompleted: false });
         stage.OwnSubjects();
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.HowToPlay = DragShapes;
@@ -87,8 +85,8 @@ public sealed class Game350Scene()
         foreach (var (round, begun) in stage.Rounds.Zip(firstShape))
         {
             round.Question.Before.Signal(game.DisableSubmitButton);
-            begun.Before.Signal(game.EnableSubmitButton).GoTo(round.Prompt, when: () => game.IsOutlineFull);
-            begun.Speech.Say(Patter.KeepGoing);
+            begun.Before.Signal(game.EnableSubmitButton).Play(button, Motions.Pulse);
+            begun.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
             round.PromptsInstead(Patter.PressGreen, when: () => game.IsOutlineFull);
             FinishToy(stage, round, game, mat);
@@ -116,27 +114,18 @@ public sealed class Game350Scene()
             );
         Spread(mat);
 
+        // The button is lit only once the first shape is in, so only from then on can it be pressed too soon.
         round.Offer(button, round.Lesson.Right[0], isRight: true);
-        foreach (var piece in ways[^1])
-            round.Turns.Add(new Turn(Move.Drag(shapes[piece], area)));
+        foreach (var (index, piece) in ways[^1].Index())
+            round.Turns.Add(new Turn(Move.Drag(shapes[piece], area), index == 0 ? null : Move.Tap(button)));
         round.Turns.Add(new Turn(Move.Tap(button)));
 
-        var layouts = ways.Select(way => Layout(way)).ToList();
-        if (puzzle.OthersMayBeSwapped)
-            layouts.Add(Layout(puzzle.OtherPieces, side: -1));
-        return new([.. layouts]);
-
-        optionShapeData Layout(PuzzlePiece[] way, int side = 1) =>
-            new(
+        return new([
+            .. ways.Select(way => new optionShapeData(
                 [.. way.Select(TypeOf)],
-                [
-                    .. way.Select(piece =>
-                        stage
-                            .Prop(piece.Picture, Middle + piece.Place * new Vector2(side, 1), parent: round.Group)
-                            .Hidden()
-                    ),
-                ]
-            );
+                [.. way.Select(piece => stage.Prop(piece.Picture, Middle + piece.Place, parent: round.Group).Hidden())]
+            )),
+        ]);
     }
 
     private static SceneObject Shape(Stage stage, StagedRound round, Sprite picture, EShapeType? type) =>
@@ -174,15 +163,8 @@ public sealed class Game350Scene()
         {
             var otherwise = round.Section("built the other way", flow => flow.CorrectAnswerFinished);
             otherwise.Speech.Say(Patter.Praise(round.Number) + puzzle.OtherRecipe);
-            otherwise.Before.Signal(
-                () =>
-                    (toy.Picture().Sprite, toy.Picture().FlipX) = (
-                        puzzle.FinishedOtherwise,
-                        game.ansSequenceToCheck > 1
-                    ),
-                "as it was built"
-            );
-            round.Correct.Before.GoTo(otherwise, when: () => game.ansSequenceToCheck > 0);
+            otherwise.Before.Signal(() => toy.Picture().Sprite = puzzle.FinishedOtherwise, "as it was built");
+            round.Correct.Before.GoTo(otherwise, when: () => game.ansSequenceToCheck == 1);
             endings.Add(otherwise);
         }
         round.Correct.Before.Wait(0.3);

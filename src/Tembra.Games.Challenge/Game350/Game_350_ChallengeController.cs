@@ -78,12 +78,8 @@ public sealed class Game_350_ChallengeController : HandInController
         noOfShapesPlacedSuccessFully++;
         ReActivateAnsSeqObjInsideTarget(shape);
         audioManagerInstance.PlayAudioClip(shapeSocketingSoundEffectClip);
-        if (IsOutlineFull)
-            greenButton.Play(Motions.Pulse);
         if (isFirst)
             JumpToSpecificTime(oppWiseButtonPromptTime[ChallengeId - 1]);
-        else if (IsOutlineFull && ChallengeId == 1 && StandsOpen)
-            PlayMessagePrompt();
     }
 
     public bool IsOutlineFull => ansSequenceToCheck != NoLayout && CheckIfAllReqShapesPlaced();
@@ -110,19 +106,6 @@ public sealed class Game_350_ChallengeController : HandInController
         foreach (var piece in TargetArea.Parent!.GetAllInChildren<Game_350_InteractionManager>())
             if (piece.LiesLooseInFigure)
                 CheckAnsSubmission(piece.Owner);
-    }
-
-    /// <summary>Who presses the dim button is told that something is missing, and has not answered.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            Pointer.WentDown
-            && StandsOpen
-            && !IsOutlineFull
-            && greenButton.Require<Collider>().Contains(Pointer.Position)
-        )
-            JumpToSpecificTime(UnsolvedTime);
     }
 
     protected override bool IsSolved => IsOutlineFull;

@@ -23,8 +23,6 @@ public sealed class Game353Scene() : ChallengeScene(353, Setting.LunarWorkshop, 
         );
         var robot = stage.Standing(RobotArt.With(parts: 4, isHappy: true), RobotPlace, size: 2.7f);
         stage.Prop(stage.Furniture.Table(600, 80).WithPivot(0.5f, 0.93f), new Vector2(1.1f, BenchLevel), order: -8);
-        // Also where the next thing will stand.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(1.1f, BenchLevel + 0.8f), 600, 160));
 
         stage.Casts(
             from: RobotPlace + 2.5f * Vector2.UnitY,

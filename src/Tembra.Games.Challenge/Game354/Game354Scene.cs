@@ -51,8 +51,6 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 Layout = Layout.Ground(-3.8f),
             }
         );
-        // A child may bring the animals out onto the grass herself.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -0.4f), 900, 140));
         foreach (var round in stage.Rounds)
         {
             var alive = stage

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.WordCards;
 using static Tembra.Art.Sketching.Forms;
 
@@ -45,7 +44,8 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
     protected override void Build(Stage stage)
     {
         var pads = Pads.Places(Frogs, 0);
-        var leaves = pads.Select(pad => stage.Prop(WoodlandArt.LilyPad, pad, size: 2.2f, order: -3).Picture()).ToList();
+        foreach (var pad in pads)
+            stage.Prop(WoodlandArt.LilyPad, pad, size: 2.2f, order: -3);
         var game = stage.Controller(
             new Game_355_ChallengeControllerOverride
             {
@@ -79,8 +79,12 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             }
         );
 
+        // A tap on a frog counts as one on its bubble.
         foreach (var (frog, option) in game.Frog.Zip(stage.Rounds[0].Options))
-            frog.Presents(option.Object);
+        {
+            frog.OnTap(option.Object.Require<InteractionManager>().Tap).Sound = null;
+            frog.Tag = Scenery.PointerOnly;
+        }
 
         foreach (var round in stage.Rounds)
         {
@@ -92,11 +96,6 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place + 1;
             var frog = game.Frog[round.Right.Data.optionId - 1];
-            var leaf = leaves[round.Right.Data.optionId - 1];
-            // To whom the word is brought, or a line is drawn.
-            round.Group.Add(
-                ShownAnswer.Of(stage, round, () => leaf.Bounds.Union(frog.Picture().Bounds).Contains(Pointer.Position))
-            );
             var fly = stage.Prop(Pictures.Fly, FlyPlace, size: 0.7f, round.Group, order: 15).Animated(Motions.Bob);
             var caughtAt = round.Right.Home + Vector2.UnitY;
             round.Question.Before.Signal(game.RippleOn);

@@ -53,7 +53,6 @@ public sealed class Game356Scene() : ChallengeScene(356, Setting.MagicalForest, 
             book.AddSpread(round.Lesson.Shown[0], round.Lesson.Passage!, Tales.DragonsParty[round.Index].Told?.Picture);
             Steps
                 .Together([round.Question.Speech, reminder.Speech])
-                .Signal(script.listen)
                 .Say(round.Number == 1 ? Open : TurnPage)
                 .Effect(Fx.Sparkle, PageCorner);
             round.Question.End = reminder.End = script.wait_for_input;

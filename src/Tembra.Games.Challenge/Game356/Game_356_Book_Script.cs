@@ -20,23 +20,11 @@ public sealed class Game_356_Book_Script : Tappable
 
     private Collider book_open => Owner.Require<Collider>();
 
-    /// <summary>She may also take the page over by hand, and come down or let go beside the book.</summary>
-    private bool IsTurnedByHand =>
-        Pointer.WentUp
-        && !Pointer.IsTap
-        && book_open.Contains(Polyline.NearestOnSegment(book_open.Bounds.Center, Pointer.PressedAt, Pointer.Position));
-
-    /// <summary>A quick child taps the book while the host still asks for it.</summary>
-    public void listen()
-    {
-        waitfortouch = book_open.Enabled = true;
-        StaticGameValues.StampTouch();
-    }
-
     public void wait_for_input()
     {
-        listen();
+        waitfortouch = book_open.Enabled = true;
         timeline.Pause();
+        StaticGameValues.StampTouch();
     }
 
     public void update_after_input()
@@ -50,8 +38,6 @@ public sealed class Game_356_Book_Script : Tappable
 
     protected override void OnUpdate()
     {
-        if (waitfortouch && IsTurnedByHand)
-            Tap();
         if (!waitfortouch || Clock.Time - StaticGameValues.LastTouchTime <= wait_time)
             return;
         waitfortouch = false;

@@ -109,13 +109,12 @@ public sealed class Game357Scene() : ChallengeScene(357, Setting.Farm, new Tales
             Steps
                 .Together([asker.After, reminders[index].After])
                 .Play(place, Motions.Wobble)
-                .Signal(() => collider.Enabled = true, $"open {place.Name}")
-                .Signal(game.AcceptOptionInput)
                 .Say(asking)
+                .Signal(() => collider.Enabled = true, $"open {place.Name}")
                 .Play(place, Motions.Wobble);
             asker.End = reminders[index].End = game.IntroPauseTimeLine;
             (index == 0 ? stage.Key.Intro : stage.Rounds[0].Turns).Add(
-                new Turn(Move.Tap(place)) { When = () => input.IsOpen && game.StandsOpen }
+                new Turn(Move.Tap(place)) { When = () => input.IsOpen }
             );
 
             var reveal = reveals[index].Before;

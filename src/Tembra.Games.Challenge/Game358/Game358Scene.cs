@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game358;
@@ -14,6 +13,9 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
 
     public override Sprite Icon => Pictures.Balloon;
     protected override Line Story => new("Teddy needs balloons to fly!", "¡El osito necesita globos para volar!");
+
+    /// <summary>Teddy is a bear as well.</summary>
+    protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Bear);
 
     protected override void Build(Stage stage)
     {
@@ -42,12 +44,7 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
         var teddy = stage.Prop(Pictures.TeddyBear, Knot + 0.1f * Vector2.UnitY, size: 1.4f, craft, order: -4);
         var gondola = stage.Prop(Gondola, Airfield, parent: craft, order: -3).OnShadow();
         foreach (var round in stage.Rounds)
-        {
             round.AlsoPulledTo.AddRange([teddy, gondola]);
-            // Teddy is a bear as well.
-            if (round.Right.Choice.Value == Pictures.Bear)
-                ShownAnswer.AllowLookalike(stage, round, teddy.Picture());
-        }
         stage.Harvests(round => Tie(stage, craft, round), Sounds.Boing);
         stage.Ending.Before.Sound(Sounds.Wind).Move(craft, Airfield + new Vector2(-2.6f, 4.2f), 2);
     }

@@ -12,7 +12,6 @@ public sealed class Game370_ChallengeController : HandInController
     public const string Dust = "dust";
     private const int LastChallenge = 5;
     private const float Unlit = 0.25f;
-
     private const double QuickFade = 0.25;
     private const double FillingTime = 1;
     private const float HurriedSpeed = 35;
@@ -41,8 +40,6 @@ public sealed class Game370_ChallengeController : HandInController
 
     /// <summary>The reminder of the lit button has played, which it does once in a challenge.</summary>
     private bool greenButtonPrompt;
-
-    protected override SceneObject? ForgottenButton => isGreenButtonActive && IsSolved ? greenButton : null;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
@@ -207,7 +204,6 @@ public sealed class Game370_ChallengeController : HandInController
         ClearRow();
     }
 
-    /// <summary>An object that is in the child's hand has left its own slot free.</summary>
     private static void Switch(IEnumerable<SceneObject> things, bool isOn)
     {
         foreach (var thing in things)

@@ -41,7 +41,7 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var slot = Game.Slots.Under(Owner, Game.GetTargetIDFromObj(Owner));
+        var slot = Game.Slots.Under(Owner);
         if (slot is null)
         {
             Game.Vacate(Item);
@@ -66,12 +66,7 @@ public sealed class Game370_InteractionManager : CarryingOption<Game370_Challeng
 
     private void HandIn()
     {
-        if (
-            !IsDraggable
-            && StaticGameValues.CanClickGameOptions
-            && Game.isGreenButtonActive
-            && !TransformAnimation.IsAnyFlying
-        )
+        if (!IsDraggable && StaticGameValues.CanClickGameOptions && Game.isGreenButtonActive && !IsAnythingFlying)
             Game.CheckForCorrectAnswer(sequanceId);
     }
 }

@@ -64,15 +64,12 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
         );
         var sections = bench.Write(game, Tasks);
         stage.Reunites(stage.NumbersFound(_ => Holders.Crate), level: -3.75f, step: 1.5f, size: 1.35f, middle: 1.4f);
-        var first = Move.Drag(bench.Handle, bench.Table);
-        stage.Rounds[0].Question.Speech.Signal(game.AcceptCubes);
-        stage.Rounds[0].Question.After.Signal(() => game.ShowHow(first), "show how").Wait(DemoHand.TimeFor(first));
+        stage.Rounds[0].Question.After.Demonstrate(Move.Drag(bench.Handle, bench.Table));
 
         foreach (var round in stage.Rounds)
         {
             var goods = Goods(round);
             Array.ForEach(game.TargetList[round.Index].TargetObject, cube => cube!.Active = false);
-            sections[round.Index].Between.Before.Signal(game.AcceptCubes);
             foreach (var (place, good) in goods.Index())
             {
                 var fruit = stage
@@ -87,9 +84,6 @@ public sealed class Game371Scene() : ChallengeScene(371, Setting.Market, new Add
                 if (place >= Count(round, 0))
                     sections[round.Index].Between.Before.Play(fruit, Motions.Hop).Wait(0.2);
             }
-            // Who sees what to do need not hear the host out.
-            if (round.Number > 1)
-                round.Question.Before.Signal(game.AcceptCubes);
             bench.Drags(round, bench.Handle, bench.Table, goods.Length);
         }
         foreach (var cube in game.TargetList[^1].TargetObject)

@@ -13,20 +13,6 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
     public override bool IsFirstPhaseOver => firstDragComplete;
     public override bool IsSecondPhaseOver => DragObjComplete;
 
-    /// <summary>The child may lay cubes while the host still speaks.</summary>
-    public void AcceptCubes()
-    {
-        OpenPhase();
-        AcceptOptionInput();
-    }
-
-    /// <summary>Unless she has begun by herself.</summary>
-    public void ShowHow(Move move)
-    {
-        if (ObjPlacedCount == 0 && !Pointer.IsCarrying)
-            DemoHand.Show(move);
-    }
-
     public override void placedObjectOnTable(SceneObject DragObj)
     {
         AddCube(DragObj, ObjDragoTable);
@@ -58,12 +44,4 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
 }
 
 /// <summary>The script of the pile and of the number options.</summary>
-public sealed class Game371_InteractionOverrideScript : CubeInteraction<Game371_ChallangeOverrideScript>
-{
-    /// <summary>Whoever takes a cube need not be shown how.</summary>
-    protected override SceneObject? Take()
-    {
-        World.Find<DemoHand>()?.Owner.Destroy();
-        return base.Take();
-    }
-}
+public sealed class Game371_InteractionOverrideScript : CubeInteraction<Game371_ChallangeOverrideScript>;

@@ -120,8 +120,6 @@ public sealed class Game372Scene()
             if (round.Number == 1)
                 continue;
 
-            foreach (var section in (Section[])[round.Question, between])
-                section.Before.Signal(game.TakeInputEarly);
             bench.Drags(round, bench.Handle, bench.Table, Whole(round));
             bench.Drags(round, stack, bench.Handle, Gone(round));
         }

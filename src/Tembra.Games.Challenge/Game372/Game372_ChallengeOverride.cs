@@ -17,23 +17,12 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
     private bool ObjDragToTable;
     private bool ObjDragToPile;
 
-    /// <summary>The host still says what is to be done, and is not cut short by a cube.</summary>
-    private bool isBeingTold;
-
     public override bool IsFirstPhaseOver => ObjDragToTable;
     public override bool IsSecondPhaseOver => ObjDragToPile;
 
     private bool IsTakingAway => ObjDragToTable && !ObjDragToPile;
     private Collider TableCollider => TargetObj.Require<Collider>();
     private Collider StackCollider => TargetObjToDrag.Require<Collider>();
-
-    /// <summary>Who sees what is to be done may begin while it is said.</summary>
-    public void TakeInputEarly()
-    {
-        WaitForAnswer();
-        OpenPhase();
-        isBeingTold = true;
-    }
 
     /// <summary>Lifts the cube that was laid last, which no longer counts from then on.</summary>
     public SceneObject? GetTopObjectFromStack()
@@ -57,8 +46,7 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
 
     public override void placedObjectOnTable(SceneObject DragObj)
     {
-        if (!isBeingTold)
-            PauseTimeline();
+        PauseTimeline();
         if (IsTakingAway)
         {
             SendToPile(DragObj);
@@ -112,7 +100,6 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
 
     protected override void OpenPhase()
     {
-        isBeingTold = false;
         PileCollider.Enabled = PilePulse.pulse = TableCollider.Enabled = !ObjDragToTable;
         if (!IsTakingAway)
             return;

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Chicks;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game373;
 
@@ -33,7 +32,6 @@ public sealed class Game373Scene() : ChallengeScene(373, Setting.Farm, new Addin
                 Size = new(2.1f, 2.3f),
                 Layout = Layout.Ground(y: -3.85f),
                 Mark = Marks.Chosen,
-                Input = () => LaidNumber.OnGroups(stage, groups),
             }
         );
         stage.Standing(Pictures.Hen, new Vector2(-4.1f, Yard), size: 1.5f);

@@ -1,9 +1,7 @@
-using Tembra.Games.Sets.SingleTries;
-
 namespace Tembra.Games.Challenge.Game373;
 
-/// <summary>Whatever is chosen gets a mark until it has been explained.</summary>
-public sealed class Game_373_Override : SingleTryController
+/// <summary>Every challenge allows one try: after a wrong tap and its feedback, the skip section ends it.</summary>
+public sealed class Game_373_Override : ChallengeController
 {
     public required SceneObject host;
     public required SceneObject avatar;
@@ -25,6 +23,12 @@ public sealed class Game_373_Override : SingleTryController
             ShowMark(Options[interaction_id], false);
     }
 
+    protected override void OnIncorrectAnswerFinished()
+    {
+        base.OnIncorrectAnswerFinished();
+        Run(() => GiveUp(new()));
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -40,4 +44,12 @@ public sealed class Game_373_Override : SingleTryController
     }
 
     protected override void OnWrong(Answer answer) => PlayAvatarAnimation(CelebrationTrigger);
+
+    protected override void BringOptionsBack()
+    {
+        HideMarks(_ => true);
+        CallOptionVisibilityDelegate();
+    }
+
+    protected override void FadeCorrectOptions() => HideMarks(option => option.IsCorrect);
 }

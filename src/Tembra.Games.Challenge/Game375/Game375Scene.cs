@@ -42,8 +42,7 @@ public sealed class Game375Scene() : ChallengeScene(375, Setting.Beach, new HowM
                         (0.35f, -14),
                         (0.6f, 0)
                     )
-                )
-                .TakesWhatIsWrong(stage);
+                );
             var spot = new SceneObject("Shell", shell) { LocalPosition = Vector2.UnitY * 0.4f };
             spot.Add(new BoxCollider { Size = new Vector2(Scenery.SmallestTarget) });
             spot.Add(new Game_375_ShellWiggleScript());

@@ -210,7 +210,6 @@ public sealed class Game377Scene() : ChallengeScene(377, Setting.Orchard, new Mo
             round.Question.After.Signal(game.AcceptOptionInputAtSpecificTime);
             round.Correct.Before.Sound(Sounds.Right).Effect(Fx.Sparkle, basket, 2);
             round.Correct.After.Hide(button.Part(HandInOption.Ring));
-            round.PromptsInstead(round.Lesson.Reminder + Patter.CarryIt, when: () => game.IsKnownTooFull);
             round.Right.Data.overrideAutoCompleteTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
             round.Turns.AddRange(Enumerable.Repeat(new Turn(pick), order.Count));
             round.Turns.Add(

@@ -34,22 +34,10 @@ public sealed class Game377_ChallengeController : HandInController
     /// <summary>The demonstrations that are done.</summary>
     public int DemoOppCount;
 
-    /// <summary>How many were handed in last, if those were not right.</summary>
-    private int? refused;
-
-    /// <summary>The child has been told to put some back, and as many are still in the basket.</summary>
-    public bool IsKnownTooFull => !WantsMore && refused == ObjPlacedCount;
-
     public bool IsDemonstrating => DemoOppCount < DemoOppInfo.Length;
     public int ObjPlacedCount => Entry.PlacedCount;
 
-    /// <summary>What lies in the basket, if that is neither too much nor too little.</summary>
-    public IEnumerable<SceneObject> RightAmount =>
-        !IsDemonstrating && IsSolved ? TargetPos.Where(piece => piece.Active) : [];
-
     protected override bool HasActivity => IsDemonstrating;
-
-    private bool WantsMore => ChallengeId % 2 == 0;
 
     private OpportunityInfoHolder Entry => TargetInfo[ChallengeId - 1];
 
@@ -151,7 +139,6 @@ public sealed class Game377_ChallengeController : HandInController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        refused = null;
         SetButton(ButtonWaiting);
         // The second demonstration can end with its piece still in the basket.
         EmptyBasket();
@@ -163,7 +150,7 @@ public sealed class Game377_ChallengeController : HandInController
     {
         EmptyBasket();
         Array.Clear(Entry.isoccupied);
-        for (var count = Entry.AnsDragCount + (WantsMore ? 1 : -1); count > 0; count--)
+        for (var count = ChallengeId % 2 == 1 ? Entry.AnsDragCount - 1 : Entry.AnsDragCount + 1; count > 0; count--)
             FillFirstFreePlace();
     }
 
@@ -195,9 +182,9 @@ public sealed class Game377_ChallengeController : HandInController
     }
 
     protected override bool IsSolved =>
-        WantsMore
-            ? ObjPlacedCount > Entry.AnsDragCount && ObjPlacedCount <= MaxCount
-            : ObjPlacedCount < Entry.AnsDragCount;
+        ChallengeId % 2 == 1
+            ? ObjPlacedCount < Entry.AnsDragCount
+            : ObjPlacedCount > Entry.AnsDragCount && ObjPlacedCount <= MaxCount;
 
     protected override void ScoreCorrectTap(Answer answer) => CorrectAnsReaction(answer);
 
@@ -217,7 +204,6 @@ public sealed class Game377_ChallengeController : HandInController
 
     private void IncorrectAnsReaction(Answer answer)
     {
-        refused = ObjPlacedCount;
         ShowSideAvatar();
         PlayWrongSound(answer);
         RecordAnswer(answer);

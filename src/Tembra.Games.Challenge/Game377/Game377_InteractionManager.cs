@@ -50,15 +50,11 @@ public sealed class Game377_InteractionManager : CarryingOption<Game377_Challeng
             Game.ObjPlacedToTarget(carried);
         else if (IsOnTree)
             Game.SendHome(carried, reopenInput: true);
-        else if (isOverBasket || HasOnlyCounted(carried))
+        else if (isOverBasket)
             Game.MoveObjToSamePosition(carried);
         else
             Game.ObjSendBackToTree(carried);
     }
-
-    /// <summary>The finger has gone along a right amount, and on past the basket.</summary>
-    private bool HasOnlyCounted(SceneObject carried) =>
-        !carried.Touches(Game.TreePiece) && SlidingFinger.HasPassed(Game.RightAmount, carried);
 
     protected override void PutBack(SceneObject carried)
     {

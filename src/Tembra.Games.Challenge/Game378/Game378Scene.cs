@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game378.Game_378_ChallengeControllerOverride;
 using static Tembra.Games.Lessons.Wording;
 
@@ -13,10 +12,6 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
 {
     private const int Ten = 10;
     private const float Level = 2;
-
-    /// <summary>Ten blocks, and the number under them.</summary>
-    private static readonly Bounds TenShown = Bounds.Around(new(-3.3f, Level), new(2.2f, 2.6f));
-
     private static readonly int[] Ones = [1, 3, 2, 5, 4, 7, 6, 9, 8, Ten];
 
     private static readonly Sprite Rays = Drawn.Sprite(
@@ -126,7 +121,6 @@ public sealed class Game378Scene() : ChallengeScene(378, Setting.Moon, new TenAn
                 Size = new(2.6f, 2),
                 Layout = Layout.Ground(y: -3.9f),
                 Mark = Marks.Chosen,
-                Input = () => new LaidNumber(stage, _ => [(Ten, TenShown)]),
             }
         );
         foreach (var (row, numbers) in stage.NumbersFound(_ => Holders.Stone).Chunk(5).Index())

@@ -31,9 +31,6 @@ public sealed class Game379ChallengeController : HandInController
     public required SceneObject sovi;
     public required SceneObject correctAnswerParticle;
 
-    /// <summary>Who gives it a coconut finds it on the tray.</summary>
-    public required SceneObject monkey;
-
     /// <summary>Where coconuts are dropped.</summary>
     public required SceneObject leftAndRightCoconut;
     public required AudioClip coconutPickClip;
@@ -158,8 +155,7 @@ public sealed class Game379ChallengeController : HandInController
 
     protected override bool IsSolved => leftCount + rightCount == maxRockCount[ChallengeId - 1];
 
-    /// <summary>A wrong number of them can be mended while the host still explains.</summary>
-    protected override void OnAnswer(Answer answer) => SwitchCoconuts(!answer.IsCorrect);
+    protected override void OnAnswer(Answer answer) => SwitchCoconuts(false);
 
     protected override void ScoreCorrectTap(Answer answer)
     {

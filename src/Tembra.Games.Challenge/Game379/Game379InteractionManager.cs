@@ -50,7 +50,10 @@ public sealed class Game379InteractionManager : CarryingOption<Game379ChallengeC
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var isOverTable = carried.IsLetGoIn(Game.leftAndRightCoconut, wasInside: !IsPile) || Game.monkey.IsPulledOnto();
+        // What comes from the trays is out as soon as most of it is.
+        var isOverTable = IsPile
+            ? carried.Touches(Game.leftAndRightCoconut)
+            : Game.leftAndRightCoconut.Require<HitArea>().Contains(carried.Position);
         if (IsPile && isOverTable)
             Game.RightCoconutInteraction();
         else if (IsPile)

@@ -113,14 +113,13 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
                 avatarFront = stage.Cast.AvatarFront,
                 sovi = stage.Cast.Host.Owner,
                 correctAnswerParticle = twinkle.Owner,
-                monkey = monkey,
                 leftAndRightCoconut = trays,
                 coconutPickClip = Sounds.PickUp,
                 coconutDropClip = Sounds.Knock,
                 numberPop = Sounds.Pop,
                 rightCoconut = slots,
                 maxRockCount = Wanted,
-                rockWrongTime = stage.Each(round => Correct(stage, round)),
+                rockWrongTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
             }
         );
 
@@ -142,14 +141,6 @@ public sealed class Game379Scene() : ChallengeScene(379, Setting.Lagoon, new Tee
             round.Turns.Add(new Turn(Move.Tap(button)));
             round.Correct.After.Play(monkey, Motions.Hop).Sound(Sounds.Giggle).Wait(0.7);
         }
-    }
-
-    /// <summary>Nothing goes home after a mistake, so she may add to it at once.</summary>
-    private static double Correct(Stage stage, StagedRound round)
-    {
-        var section = round.Correction(Patter.TryAgain);
-        section.Before.Signal(() => stage.Game.AcceptOptionInput(), "let her go on");
-        return section.Start;
     }
 
     private static Vector2 Offset(int slot) => Cell * new Vector2(slot % 5 - 2, 0.5f - slot / 5);

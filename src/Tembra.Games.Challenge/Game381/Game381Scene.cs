@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game381;
 
 /// <summary>
@@ -10,9 +8,6 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
     private const float Furrow = -1.4f;
     private const float Leg = 1.5f;
     private const float FirstPlace = 4.4f;
-
-    /// <summary>The height of a row in the graph, as a part of its board.</summary>
-    private const float RowHeight = 0.26f;
 
     public override Sprite Icon => Pictures.Sunflower;
 
@@ -55,23 +50,8 @@ public sealed class Game381Scene() : ChallengeScene(381, Setting.Field, new Pict
 
         foreach (var round in stage.Rounds)
         {
-            if (round.Lesson.Right[0].Value is Thing)
-                AllowRow(stage, round, graphs[round.Index].Picture());
             round.FailedPrompt.Speech.Clear().Play(graphs[round.Index], Motions.Pulse).Wait(Motions.Pulse.Duration);
             round.FailedPrompt.End = game.PauseTimeline;
         }
-    }
-
-    /// <summary>Asked which has the most, a child may point at the row itself.</summary>
-    private static void AllowRow(Stage stage, StagedRound round, SpriteRenderer graph)
-    {
-        var rows = round.Lesson.Quantities.ToList();
-        var right = rows.FindIndex(row => row.Thing.Equals(round.Lesson.Right[0].Value));
-        var (board, height) = (graph.Bounds, RowHeight * graph.Bounds.Height);
-        var row = Bounds.Around(
-            board.Center + ((rows.Count - 1) / 2f - right) * height * Vector2.UnitY,
-            new(board.Width, height)
-        );
-        round.Group.Add(ShownAnswer.Of(stage, round, () => row.Contains(Pointer.Position)));
     }
 }

@@ -40,10 +40,6 @@ public sealed class Game382Scene() : ChallengeScene(382, Setting.UnderWater, new
                         .Add(new Animator { States = moves })
                 ),
         ];
-        foreach (var (crab, option) in crabs.Zip(stage.Rounds[0].Options))
-            crab.Owner.Presents(option.Object);
-        foreach (var round in stage.Rounds)
-            round.AlsoPulledTo.AddRange(crabs.Select(crab => crab.Owner));
         var game = stage.Controller(
             new Game_382_ChallengeControllerOverride
             {

@@ -109,11 +109,8 @@ public sealed class Game383Scene()
                 bridgeSnapSfxClip = Sounds.Snap,
                 islands = Islands,
                 rabitObj = rabbit,
-                bridge = bridge,
             }
         );
-
-        stage.Play.Add(new IslandCalls { Game = game, Bridge = bridge });
 
         var solved = new SceneObject("All shapes with their numbers").Hidden();
         stage.Board(620, 150, Solved, parent: solved, order: -12);
@@ -148,20 +145,17 @@ public sealed class Game383Scene()
             Dictionary<Vector2, SceneObject> carrots = [];
             foreach (var (number, island) in signs[round.Index].Zip(Islands))
             {
-                var sign = stage
-                    .Standing(
-                        Holders.Sign(130).With(number.Picture),
-                        island + SignPost,
-                        size: 1.6f,
-                        round.Group,
-                        order: -3
-                    )
-                    .Touchable();
+                var sign = stage.Standing(
+                    Holders.Sign(130).With(number.Picture),
+                    island + SignPost,
+                    size: 1.6f,
+                    round.Group,
+                    order: -3
+                );
                 if (island != landing.Position)
                     round.Solved.Before.Fade(sign, 0);
                 carrots[island] = Carrot(stage, island, round.Group);
             }
-            round.PromptsInstead(Patter.PressGreen, when: () => bridge.IsAshore);
             corrections[round.Index].After.Signal(() => button.Picture().Alpha = 1, "light the button");
             WriteCrossing(stage, round, bridge, rabbit, carrots[landing.Position]);
             var wrong = Islands.First(island => island != landing.Position);

@@ -20,12 +20,8 @@ public sealed class Game_383_ChallengeController : HandInController
     public required Vector2[] islands;
 
     public required SceneObject rabitObj;
-    public required Game_383_InterationManager bridge;
 
     public bool isInTargetArea;
-
-    /// <summary>The bridge was handed in, and has not been touched since.</summary>
-    public bool isBridgeWrong;
 
     public delegate void DUpdateBridge();
 
@@ -47,14 +43,7 @@ public sealed class Game_383_ChallengeController : HandInController
         SetVariablesBeforeAnswerCheck();
     }
 
-    protected override void OnWrong(Answer answer) => isBridgeWrong = true;
-
-    /// <summary>What the child has mended meanwhile stays.</summary>
-    protected override void OnMistakeExplained(int challenge)
-    {
-        if (isBridgeWrong)
-            OnUpdateBridge?.Invoke();
-    }
+    protected override void OnMistakeExplained(int challenge) => OnUpdateBridge?.Invoke();
 
     protected override void OnLost(int challenge) => OnUpdateBridge?.Invoke();
 

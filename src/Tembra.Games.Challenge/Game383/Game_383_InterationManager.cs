@@ -8,12 +8,8 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private const float Tapped = 0.5f;
 
-    private const double WayTime = 0.7;
-
-    /// <summary>How near to an island or its number. The end of the bridge then touches it.</summary>
-    private const float Ashore = 0.8f;
-
-    private const float Overhang = 0.5f;
+    /// <summary>How near to the middle of an island.</summary>
+    private const float Ashore = 1.6f;
 
     /// <summary>Where a bridge ends on an island.</summary>
     private static readonly Vector2 Shore = new(-0.3f, 0.15f);
@@ -28,9 +24,6 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private SceneObject? correctAnsTargetAreaObj;
     private Vector2 startPos;
-
-    /// <summary>Where it goes by itself just now, and how.</summary>
-    private (Vector2 Island, Tween Way)? trip;
 
     public enum EInteractionType
     {
@@ -55,56 +48,6 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Game.rabitObj.Position = castleObj.Position;
     }
 
-    /// <summary>The last plank reaches beyond the hand that holds it.</summary>
-    private Vector2 Tip =>
-        Owner.Position + Overhang * Vector2.Normalize(Owner.Position - castleObj.Position + new Vector2(0.01f, 0));
-
-    /// <summary>The bridge leads to an island.</summary>
-    public bool IsAshore => lineRnd.Enabled && Game.islands.Any(island => WayTo(island) <= Ashore);
-
-    /// <summary>An island with its number.</summary>
-    public static Bounds Shown(Vector2 island) => Bounds.Around(island + new Vector2(0.5f), new Vector2(2.6f, 2.1f));
-
-    /// <summary>The number on an island.</summary>
-    public static Bounds NumberOf(Vector2 island) => Bounds.Around(island + new Vector2(1.05f, 0.7f), new(1.2f, 1.9f));
-
-    /// <summary>Goes to an island by itself, as if the child carried it. She may take it in her hand on the way.</summary>
-    public void GoTo(Vector2 island)
-    {
-        Take();
-        var from = Owner.Position;
-        trip = (
-            island,
-            new Tween(
-                Owner,
-                property: null,
-                WayTime,
-                part =>
-                {
-                    Owner.Position = Vector2.Lerp(from, island + Shore, part);
-                    Stretch();
-                }
-            ).Then(Arrive)
-        );
-    }
-
-    /// <summary>Whoever hands the bridge in need not wait until it is there.</summary>
-    private void Arrive()
-    {
-        if (trip is not var (island, _))
-            return;
-        Stay();
-        Owner.Position = island + Shore;
-        Land();
-        Game.isInTargetArea = Touches(correctAnsTargetAreaObj);
-    }
-
-    private void Stay()
-    {
-        trip?.Way.Stop();
-        trip = null;
-    }
-
     public override void Press()
     {
         base.Press();
@@ -122,10 +65,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
     public override void Tap()
     {
         if (IsTappable && StaticGameValues.CanClickGameOptions)
-        {
             Owner.Picture().Alpha = Tapped;
-            Game.bridge.Arrive();
-        }
         base.Tap();
     }
 
@@ -150,8 +90,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     protected override SceneObject Take()
     {
-        Stay();
-        anim.Enabled = Game.isBridgeWrong = false;
+        anim.Enabled = false;
         Game.TutHandSwitch(false);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
         Stretch();
@@ -174,18 +113,16 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         Game.SetVariablesBeforeAnswerCheck();
     }
 
-    /// <summary>A bridge that ends on or beside an island or its number leads there.</summary>
+    /// <summary>A bridge that ends beside an island leads there.</summary>
     private void Land()
     {
-        var island = Game.islands.MinBy(WayTo);
-        if (WayTo(island) > Ashore)
+        var island = Game.islands.MinBy(island => Vector2.Distance(island, Owner.Position));
+        if (Vector2.Distance(island, Owner.Position) > Ashore)
             return;
         Owner.Position = island + Shore;
         Stretch();
         Game.PlaySfxOnResetBridge();
     }
-
-    private float WayTo(Vector2 island) => Vector2.Distance(Shown(island).Clamp(Tip), Tip);
 
     /// <summary>The bridge stays wherever it is left.</summary>
     protected override void PutBack(SceneObject carried) { }
@@ -218,7 +155,6 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     public void SendBridgBackToStart()
     {
-        Stay();
         if (Game.challengeCompleted && !Game.isChallengeTimeOut)
         {
             // It lies there until a firm bridge has taken its place.
@@ -232,7 +168,6 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     private void AutoCompleteOpp()
     {
-        Stay();
         Owner.Position = correctAnsTargetAreaObj!.Position;
         Game.rabitObj.Position = castleObj.Position;
         Stretch();

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game384.Game_384_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
@@ -115,10 +114,6 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Question);
             round.Skip.Before.Signal(game.OnWrongAnsOrSkipFadeFlower).Signal(game.FillRightVase);
             round.ShowsOwnAnswer = true;
-            var vase = round.Turns[^1].Right.Onto!.Require<Collider>();
-            round.Group.Add(
-                new ShownAnswer(stage, () => game.tapCount > Uncut && vase.Contains(Pointer.Position), game.BringToVase)
-            );
             round.Turns[^1] = round.Turns[^1] with
             {
                 When = () => game.HoldsFlower && game is IGameCourse { AwaitsAnswer: true },
@@ -153,11 +148,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
         foreach (var empty in vases.Where(vase => vase != vases[own]))
             round.Solved.Before.Fade(empty, 0);
         var wrongVase = round.Section("wrong vase", flow => flow.IncorrectAnswerFinished);
-        // She may know by then where it belongs.
-        wrongVase
-            .Speech.Say(Patter.TryAgain)
-            .Signal(() => stage.Game.AcceptOptionInput(), "open")
-            .Say(ToTheVase(round));
+        wrongVase.Speech.Say(Patter.TryAgain + ToTheVase(round));
         round.Offer(held, right, isRight: true).DropsOn(vases, vases[own], placed: null, wrongVase);
         round.Correct.After.Effect(Fx.FlowerBurst, vases[own].Position + Vector2.UnitY).Wait(0.6);
 
@@ -202,12 +193,6 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
                 );
                 flower.Add(new CircleCollider { Radius = FlowerSize / 2 });
                 flower.AsOption(new Game_384_InteractionManager()).Tag = FocusTags.GameOptionsOS;
-                // She may as well point at the number, but reads the others with her finger, too.
-                if (number == round.Lesson.Right[0])
-                {
-                    sign.Presents(flower);
-                    sign.Add(new CarriedNumber { Flower = flower });
-                }
                 round.Data.optionInfoHolder.Add(
                     new() { interactionObject = flower, interactionOptionData = { shouldStayVisible = true } }
                 );

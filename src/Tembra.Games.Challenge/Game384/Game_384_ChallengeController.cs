@@ -20,12 +20,6 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private const float Dimmed = 0.5f;
     private const float PickingSpeed = 15;
 
-    /// <summary>In seconds. Who has not heard the end of a question touches flowers for fun before it.</summary>
-    private const double LastWords = 8;
-
-    /// <summary>In units. A line that cuts a flower off may go through the bush just below it.</summary>
-    private const float Stem = 0.4f;
-
     /// <summary>By challenge.</summary>
     public required FlowerData[] flowerData;
     public required float flowerRotateAngle;
@@ -46,46 +40,11 @@ public sealed class Game_384_ChallengeController : ChallengeController
     private SceneObject? wrongParent;
     private bool isTapActive;
 
-    /// <summary>What the child has done with the right flower while the host was speaking.</summary>
-    private (SceneObject Flower, int Taps, bool IsCarried, double Time)? early;
-
     public bool HoldsFlower => dummmyFlower.Picture().Sprite is not null;
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = 0.5 };
 
-    private SceneObject RightVase => Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!;
     private SceneObject[] RightFlowers => flowerData[ChallengeId - 1].FlowerTapList;
-
-    private IEnumerable<SceneObject> Flowers =>
-        Options.Select(option => option.interactionObject).Where(flower => flower != dummmyFlower);
-
-    /// <summary>She has drawn a line from beside the flowers, as if to cut with scissors.</summary>
-    private bool HasSnipped => IsUnderWay && Pointer.WentUp && !Pointer.IsTap && Pointer.LastTarget is null;
-
-    public bool IsRightFlower(SceneObject flower) => RightFlowers.Contains(flower);
-
-    public SceneObject? RightFlowerUnderHand =>
-        Pointer.ObjectAt(Pointer.StagePosition) is { } flower && IsRightFlower(flower) ? flower : null;
-
-    public bool IsRightVase(SceneObject vase) => RightVase == vase;
-
-    public bool IsRightVaseUnderHand => IsUnderWay && RightVase.Require<Collider>().Contains(Pointer.Position);
-
-    /// <summary>
-    /// The child has shown into which vase the flower goes. It need not have been cut or picked for that.
-    /// </summary>
-    public void BringToVase()
-    {
-        if (tapCount < Picked)
-        {
-            var flower = RightFlowers[0];
-            (tapCount, isTapActive, flower.Active) = (Picked, false, false);
-            audioManagerInstance.PlayAudioClip(flowerCutSound);
-            Hold(flower.Picture().Sprite);
-        }
-        if (HoldsFlower)
-            CheckForDDCorrectAnswer(dummmyFlower, RightVase, dummmyFlower.Require<InteractionManager>().sequanceId);
-    }
 
     public void TapFlower(SceneObject flower, int index)
     {
@@ -132,16 +91,6 @@ public sealed class Game_384_ChallengeController : ChallengeController
         return held;
     }
 
-    /// <summary>
-    /// What she taps or carries to its vase before the game is open is done as soon as it is, unless she takes another.
-    /// </summary>
-    public void KeepForLater(SceneObject flower, bool isCarried)
-    {
-        var taps = early?.Taps ?? 0;
-        early =
-            IsUnderWay && IsRightFlower(flower) ? (flower, isCarried ? taps : taps + 1, isCarried, Clock.Time) : null;
-    }
-
     public void OnWrongAnsOrSkipFadeFlower() =>
         FadeEach(flowerData.SelectMany(data => data.FlowerTapList), 1, FadeTime);
 
@@ -150,7 +99,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     {
         OnNewChallengeOffFlower();
         Array.ForEach(RightFlowers, flower => flower.Active = false);
-        correctVase = RightVase.Part(Flower);
+        correctVase = Options[0].targetObjData.Single(target => target.isCorrectTarget).targetObject!.Part(Flower);
         correctVase.Active = true;
     }
 
@@ -159,25 +108,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
         base.UpdateInteractionOptionData();
         OnNewChallengeOffFlower();
         correctVase?.Active = false;
-        (tapCount, isTapActive, early) = (Uncut, false, null);
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        // Who goes along several has only looked at them.
-        if (HasSnipped && Flowers.Where(IsOnLine).ToList() is [var flower] && IsRightFlower(flower))
-            flower.Require<InteractionManager>().Tap();
-        if (early is not { } kept || this is not IGameCourse { AwaitsAnswer: true })
-            return;
-        early = null;
-        if (Clock.Time - kept.Time > LastWords)
-            return;
-        if (kept.IsCarried)
-            BringToVase();
-        else
-            for (var tap = 0; tap < kept.Taps; tap++)
-                TapFlower(kept.Flower, kept.Flower.Require<InteractionManager>().sequanceId);
+        (tapCount, isTapActive) = (Uncut, false);
     }
 
     protected override void OnMistakeExplained(int challenge)
@@ -236,12 +167,6 @@ public sealed class Game_384_ChallengeController : ChallengeController
         else
             JumpToSpecificTime(WrongDropTime(answer));
     }
-
-    private static bool IsOnLine(SceneObject flower) =>
-        flower
-            .Require<Collider>()
-            .Bounds.Grown(Stem)
-            .Contains(Polyline.NearestOnSegment(flower.Position, Pointer.PressedAt, Pointer.Position));
 
     private static bool IsCut(SceneObject flower) => flower.Rotation != 0;
 

@@ -21,34 +21,16 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
     public override void Drag()
     {
         base.Drag();
-        // From a wrong one she may still go on to the right one.
-        if (
-            !IsDraggable
-            && pulledOff is null
-            && TakesTap
-            && Game.IsRightFlower(Owner)
-            && !Owner.Require<Collider>().Contains(Pointer.Position)
-        )
+        if (!IsDraggable && pulledOff is null && TakesTap && !Owner.Require<Collider>().Contains(Pointer.Position))
             pulledOff = Game.PullOff(Owner, sequanceId);
         pulledOff?.Drag();
     }
 
-    public override void Tap()
-    {
-        if (!IsDraggable && !StaticGameValues.CanClickGameOptions)
-            Game.KeepForLater(Owner, isCarried: false);
-        base.Tap();
-    }
-
     public override void Release()
     {
-        if (!IsDraggable && !StaticGameValues.CanClickGameOptions && pulledOff is null && Game.IsRightVaseUnderHand)
-            Game.KeepForLater(Owner, isCarried: true);
         base.Release();
         pulledOff?.Release();
         LeaveBush();
-        if (!IsDraggable && !Pointer.IsTap && Game.RightFlowerUnderHand is { } reached && reached != Owner)
-            reached.Require<Game_384_InteractionManager>().Tap();
     }
 
     /// <summary>Puts it into the hand, which has taken hold elsewhere.</summary>
@@ -72,18 +54,11 @@ public sealed class Game_384_InteractionManager : GameOption<Game_384_ChallengeC
         LeaveBush();
     }
 
-    /// <summary>What lies in the grass below a wrong vase is not in it.</summary>
+    /// <summary>What lies in the grass below a vase is not in it.</summary>
     protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() is { } vase
-        && (vase.Require<Collider>().Bounds.Min.Y < Owner.Position.Y || Game.IsRightVase(vase))
-            ? vase
-            : null;
+        base.FindDropZone() is { } vase && vase.Require<Collider>().Bounds.Min.Y < Owner.Position.Y ? vase : null;
 
-    /// <summary>A finger goes along the flowers to the one that is meant.</summary>
-    protected override void SubmitTap() =>
-        World
-            .Find<CountedAnswers>()!
-            .Touch(Owner, things: 0, Game.IsRightFlower(Owner), () => Game.TapFlower(Owner, sequanceId));
+    protected override void SubmitTap() => Game.TapFlower(Owner, sequanceId);
 
     private void LeaveBush()
     {

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game385;
 
@@ -10,9 +9,6 @@ public sealed class Game385Scene()
     : ChallengeScene(385, Setting.Campsite.Without("balloon"), new PositionWords(level: 3))
 {
     private const float Rope = 3.45f;
-
-    /// <summary>Units from the middle of the star, so that no other place on the map is meant.</summary>
-    private const float AtStar = 0.75f;
     private static readonly Vector2 MapPlace = new(-1.2f, 1.7f);
     private static readonly Vector2 CardPlace = new(3.5f, 2.4f);
     private static readonly Thing[] Hiders =
@@ -83,8 +79,6 @@ public sealed class Game385Scene()
 
         foreach (var round in stage.Rounds)
         {
-            // She may as well point at the star, or bring the card there.
-            round.Group.Add(ShownAnswer.Of(stage, round, () => IsAtStar(round, game.referenceSprite.Picture().Bounds)));
             round.Prepare(() => card.Picture().Sprite = Cards.Picture(Hiders[round.Index], Hue.At(round.Index)));
             round.Question.Before.Signal(game.ActivateGameobject).Play(card, Motions.PopIn).Wait(0.5);
             round.Correct.Before.Signal(game.ActivateParticleEffect).Play(card, Motions.Hop);
@@ -94,11 +88,5 @@ public sealed class Game385Scene()
                 .Signal(game.DeactivateGameobject)
                 .Wait(0.3);
         }
-    }
-
-    private static bool IsAtStar(StagedRound round, Bounds map)
-    {
-        var star = map.Center + map.Height * ((Position)round.Lesson.Right[0].Value).Spot;
-        return Vector2.Distance(Pointer.Position, star) < AtStar;
     }
 }

@@ -38,6 +38,8 @@ public sealed class Game_386ChallengeController : ChallengeController
     {
         ShowFrontAvatar();
         CountCorrectAnswer(answer);
+        // A full target takes nothing that is meant for the one beside it.
+        answer.Target!.targetObject!.Require<Collider>().Enabled = false;
         if (HasAllCorrectAnswers)
             FadeRemainingOptions(answer);
         RecordAnswer(answer);

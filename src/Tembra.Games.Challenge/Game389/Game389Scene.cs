@@ -12,7 +12,6 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
     private const float CardWidth = 2.2f;
     private const float CardsApart = 4.1f;
     private const float CardsLevel = 0.4f;
-    private const float CardsHeight = 5.4f;
     private static readonly Vector2 Middle = new(0, 1);
     private static readonly Ink Skin = 0xFFF0B8;
     private static readonly Thing[] Asked =
@@ -23,11 +22,19 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         Pictures.AngryFace,
     ];
 
-    /// <summary>By round, but for the last.</summary>
-    private static readonly TreeMood[] Wanted = [TreeMood.Happy, TreeMood.Sad, TreeMood.Sleepy, TreeMood.Angry];
-
-    /// <summary>Among which the child chooses a face of her own.</summary>
-    private static readonly TreeMood[] Moods = [TreeMood.Happy, TreeMood.Sad, TreeMood.Surprised];
+    /// <summary>
+    /// By round: the moods whose eyes and whose mouths are on offer, from the top. In the first four,
+    /// <see cref="Wanted"/> says which is right, and with none of the others do its own eyes or mouth show it too.
+    /// </summary>
+    private static readonly (int[] Eyes, int[] Mouths)[] Offered =
+    [
+        ([1, 0, 2], [0, 3, 1]),
+        ([1, 2, 0], [3, 0, 1]),
+        ([3, 2, 4], [2, 4, 1]),
+        ([2, 0, 3], [0, 3, 2]),
+        ([0, 1, 3], [0, 1, 3]),
+    ];
+    private static readonly int[] Wanted = [0, 1, 4, 2];
 
     /// <summary>Its pivot is the middle of its face.</summary>
     private static readonly Sprite Flower = Drawn.Sprite(
@@ -120,7 +127,7 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
         // Little flowers with the faces that the child has made before join it on either side.
         foreach (var (side, moods) in Wanted.Chunk(2).Index())
             stage.Reunites(
-                moods.Select(mood => Holders.Flower(Hue.Yellow).With(Face(mood))),
+                moods.Select(mood => Holders.Flower(Hue.Yellow).With(Face(TreeMood.All[mood]))),
                 level: -3.8f,
                 step: 1.5f,
                 size: 2,
@@ -168,39 +175,35 @@ public sealed class Game389Scene() : ChallengeScene(389, Setting.Meadow, new Fee
 
     private static SceneObject[] Objects(List<StagedOption> cards) => [.. cards.Select(card => card.Object)];
 
-    /// <summary>A column of eyes on the left, or of mouths on the right. The right one is now above, now below.</summary>
+    /// <summary>A column of eyes on the left, or of mouths on the right.</summary>
     private static List<StagedOption> Deal(Stage stage, StagedRound round, SceneObject face, bool isEyes)
     {
         var isOwnFace = round.Number == OwnFaceChallenge;
-        var moods = isOwnFace ? Moods : [Wanted[round.Index], OtherThan(Wanted[round.Index])];
-        if (!isOwnFace && round.Number / (isEyes ? 1 : 2) % 2 == 1)
-            Array.Reverse(moods);
-        return [.. moods.Select(Offer)];
-
-        TreeMood OtherThan(TreeMood mood) => isEyes ? MakingFaces.Others[mood].Eyes : MakingFaces.Others[mood].Mouth;
-
-        StagedOption Offer(TreeMood mood, int place)
-        {
-            var picture = Card(isEyes ? mood.Eyes : mood.Mouth);
-            var holder = new SceneObject("Holder", round.Group)
-            {
-                Position = new Vector2(
-                    isEyes ? -CardsApart : CardsApart,
-                    CardsLevel + CardsHeight * ((moods.Length - 1) / 2f - place) / moods.Length
-                ),
-            };
-            var card = stage
-                .Prop(picture, holder.Position, isOwnFace ? 0.72f * CardWidth : CardWidth, holder)
-                .AsOption(new Game389_InteractionManager())
-                .Unseen();
-            var option = round.Offer(
-                card,
-                new Choice(mood, picture, Patter.TryAgain),
-                isOwnFace || mood == Wanted[round.Index]
-            );
-            option.Record.targetObjData = [new() { targetObject = face }];
-            return option;
-        }
+        var moods = isEyes ? Offered[round.Index].Eyes : Offered[round.Index].Mouths;
+        return
+        [
+            .. moods.Select(
+                (mood, place) =>
+                {
+                    var picture = Card(isEyes ? TreeMood.All[mood].Eyes : TreeMood.All[mood].Mouth);
+                    var holder = new SceneObject("Holder", round.Group)
+                    {
+                        Position = new Vector2(isEyes ? -CardsApart : CardsApart, CardsLevel + 2 * (1 - place)),
+                    };
+                    var card = stage
+                        .Prop(picture, holder.Position, isOwnFace ? 0.72f * CardWidth : CardWidth, holder)
+                        .AsOption(new Game389_InteractionManager())
+                        .Unseen();
+                    var option = round.Offer(
+                        card,
+                        new Choice(mood, picture, Patter.TryAgain),
+                        isOwnFace || mood == Wanted[round.Index]
+                    );
+                    option.Record.targetObjData = [new() { targetObject = face }];
+                    return option;
+                }
+            ),
+        ];
     }
 
     private static Sprite Card(Sprite feature) =>

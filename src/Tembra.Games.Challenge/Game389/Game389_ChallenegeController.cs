@@ -1,10 +1,10 @@
 namespace Tembra.Games.Challenge.Game389;
 
 /// <summary>
-/// The child gives a face a card with eyes and one with a mouth. A right pair counts as soon as it is complete, and a
-/// wrong one once she leaves it so. Its right half is locked in. Lists are by challenge.
+/// The child gives a face a card with eyes and one with a mouth. A pair is judged as soon as it is complete, and the
+/// right half of a wrong one is locked in. Lists are by challenge.
 /// </summary>
-public sealed class Game389_ChallenegeController : ChallengeController, IGameCourse
+public sealed class Game389_ChallenegeController : ChallengeController
 {
     /// <summary>In this challenge cards grow on the face, and the face keeps their pictures.</summary>
     public const int OwnFaceChallenge = 5;
@@ -24,9 +24,6 @@ public sealed class Game389_ChallenegeController : ChallengeController, IGameCou
     private bool CorrectMouthComplete;
     private bool optionPositionSet;
 
-    /// <summary>The card that has completed a wrong pair, and since when she has left it so.</summary>
-    private (int Card, double Since)? unjudged;
-
     /// <summary>One right pair is enough, however many cards are right.</summary>
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override PlayRules PlayRules { get; } =
@@ -35,9 +32,6 @@ public sealed class Game389_ChallenegeController : ChallengeController, IGameCou
             JudgesEveryRelease = true,
             TimesOut = false,
         };
-
-    /// <summary>She has given one while a pair is still to be judged, though she may change it.</summary>
-    bool IGameCourse.AwaitsAnswer => unjudged is null && StandsOpen && !challengeCompleted;
 
     private RightOptions Cards => rightOptions[ChallengeId - 1];
     private bool HasRightEyes => answerInfos[ChallengeId - 1].eyeAnswerObj.Contains(currentEye);
@@ -85,41 +79,23 @@ public sealed class Game389_ChallenegeController : ChallengeController, IGameCou
         currentEye = currentMouth = null;
     }
 
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (unjudged is not { } pair)
-            return;
-        if (Pointer.IsDown || Pointer.IsCarrying)
-            unjudged = pair with { Since = Clock.Time };
-        else if (Clock.Time - pair.Since > CountedAnswers.Pause)
-            Judge(pair.Card, isRight: false);
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         if (Options[sequenceId].IndexOfTarget(collidingObj) < 0)
         {
             SendCardHome(optionObj, reopenInput: true);
-            if (currentEye is null || currentMouth is null)
-                unjudged = null;
             return;
         }
 
-        unjudged = null;
         if (Cards.eyeObjects.Contains(optionObj))
             Fill(ref currentEye, optionObj, eyeLocation, CorrectEyesComplete);
         else
             Fill(ref currentMouth, optionObj, mouthLocation, CorrectMouthComplete);
 
-        if (HasRightEyes && HasRightMouth)
-        {
-            Judge(sequenceId, isRight: true);
-            return;
-        }
-        if (currentEye is not null && currentMouth is not null)
-            unjudged = (sequenceId, Clock.Time);
-        WaitForAnswer();
+        if (currentEye is null || currentMouth is null)
+            WaitForAnswer();
+        else
+            Run(() => Judge(TapAnswer(sequenceId, HasRightEyes && HasRightMouth)));
     }
 
     /// <summary>A card flies to its own home, which need not be where it was picked up.</summary>
@@ -162,13 +138,6 @@ public sealed class Game389_ChallenegeController : ChallengeController, IGameCou
         currentMouth = currentMouth == card ? null : currentMouth;
         card.Scale = Vector2.One;
         MoveObjToAPosition(Cards.objectPosition[card.Require<InteractionManager>().sequanceId], card, reopenInput);
-    }
-
-    private void Judge(int card, bool isRight)
-    {
-        unjudged = null;
-        SetVariablesBeforeAnswerCheck();
-        Run(() => Judge(TapAnswer(card, isRight)));
     }
 
     private async Task Judge(Answer answer)

@@ -149,8 +149,6 @@ public sealed class Game393Scene()
         var oven = numbers.IndexOf(round.Lesson.Right[0]);
         var card = stage.Prop(Cards.Blank(Hue.Red, 210, 264), RecipePlace, parent: round.Group, order: -2);
         stage.Prop(Groups.Dot(Hue.Blue), RecipePlace + Vector2.UnitY * 1.55f, size: 0.35f, card);
-        // Nobody has to wait until all of them are named.
-        round.Question.Speech.Clear().Signal(() => stage.Game.AcceptOptionInput(), "let her begin").Say(FollowRecipe);
         foreach (var (place, thing) in recipe.Index())
         {
             var row = (recipe.Length + 1) / 2 / 2f - 0.5f - place / 2;
@@ -208,6 +206,6 @@ public sealed class Game393Scene()
             }
         );
 
-        Move OntoPizza(int place) => Move.Drag(kitchen.Toppings[place], game.topViewPizza);
+        Move OntoPizza(int place) => Move.Drag(kitchen.Toppings[place], Pizzeria.PizzaPlace);
     }
 }

@@ -5,9 +5,6 @@ public sealed class Game_393_InteractionManager : CarryingOption<Game_393_challe
 {
     private const float Carried = 0.6f;
 
-    /// <summary>The topping by which she has taken hold of her own pizza.</summary>
-    private SceneObject? grasped;
-
     public InteractionType objIntType;
 
     public enum InteractionType
@@ -34,9 +31,6 @@ public sealed class Game_393_InteractionManager : CarryingOption<Game_393_challe
             return Owner;
         }
 
-        grasped = Owner.Children.FirstOrDefault(piece =>
-            piece.Active && piece.Picture().Bounds.Contains(Pointer.Position)
-        );
         effectManagerInstance.PickUp(Owner);
         audioManagerInstance.PlayAudioClip(Sounds.PickUp);
         Owner.Scale = new Vector2(objIntType == InteractionType.FinalPizza ? Carried : 1);
@@ -54,20 +48,10 @@ public sealed class Game_393_InteractionManager : CarryingOption<Game_393_challe
         }
 
         Game.SetVariablesBeforeAnswerCheck();
-        // It may hang between two, and is for the one in whose mouth the finger is.
         var oven = Game
             .ovenMouths.Where((_, index) => Touches(Game.ovens[index]))
-            .OrderByDescending(mouth => mouth.Get<HitArea>()!.Contains(Pointer.Position))
-            .ThenBy(mouth => Vector2.Distance(mouth.Position, Owner.Position))
-            .FirstOrDefault();
-        if (objIntType == InteractionType.EndGamePizza && Game.IsDish(Pointer.Position))
-        {
-            // Who carries a topping back to the dishes does not mean the pizza.
-            if (grasped is not null)
-                Game.TakeOff(grasped);
-            Game.SendHome(Owner, reopenInput: true);
-        }
-        else if (oven is null)
+            .MinBy(mouth => Vector2.Distance(mouth.Position, Owner.Position));
+        if (oven is null)
         {
             Owner.Scale = Vector2.One;
             Game.SendHome(Owner, reopenInput: true);

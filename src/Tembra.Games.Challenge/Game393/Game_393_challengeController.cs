@@ -8,7 +8,6 @@ public sealed class Game_393_challengeController : ChallengeController
 {
     private const double SparkleTime = 0.5;
     private const float ReturnSpeed = 15;
-    private const float DishRadius = 0.65f;
 
     /// <summary>By challenge.</summary>
     public required PizzaData[] pizzaData;
@@ -48,9 +47,6 @@ public sealed class Game_393_challengeController : ChallengeController
     /// <summary>The wrong topping that lies on the pizza until its correction is over.</summary>
     private SceneObject? currentWrongAns;
 
-    /// <summary>The host has read out the whole recipe. Before that, no topping is a mistake.</summary>
-    private bool isRecipeTold;
-
     private PizzaData Recipe => pizzaData[ChallengeId - 1];
 
     /// <summary>Something from the recipe is on the pizza, but not all.</summary>
@@ -77,12 +73,6 @@ public sealed class Game_393_challengeController : ChallengeController
         if (previousObj is { } other && other != topping)
             SendToPlace(other);
         previousObj = topping;
-        // She takes it off herself.
-        if (topping == currentWrongAns)
-        {
-            currentWrongAns = null;
-            Fade(topping, 1);
-        }
         SetLook(topping, isAtRest: false, isHeld: true);
         audioManagerInstance.PlayAudioClip(pickToppings);
     }
@@ -102,19 +92,6 @@ public sealed class Game_393_challengeController : ChallengeController
         shown.Active = true;
         if (!isEndGame && ++toppingsCount == Recipe.correctPerspectivePizza.Children.Count)
             OnToppingsDoneChangePizza(ChallengeId - 1);
-    }
-
-    public bool IsDish(Vector2 point) =>
-        Array.Exists(toppings, topping => Vector2.Distance(topping.Parent!.Position, point) < DishRadius);
-
-    /// <summary>A topping of the child's own pizza lies in its dish again.</summary>
-    public void TakeOff(SceneObject piece)
-    {
-        piece.Active = false;
-        var topping = Array.Find(toppings, topping => topping.Parent!.Name == piece.Name)!;
-        (topping.Active, topping.Require<Collider>().Enabled, topping.Position) = (true, true, Pointer.Position);
-        Fade(topping, 1);
-        SendToPlace(topping);
     }
 
     /// <summary>The crust has been let go over an oven, given by its index.</summary>
@@ -150,7 +127,7 @@ public sealed class Game_393_challengeController : ChallengeController
         base.UpdateInteractionOptionData();
         ShowFinishedPizza(Recipe, false);
         OnNewChallengeChangeOvenNumResetToppings();
-        (toppingsCount, canDragToppings, isRecipeTold, currentWrongAns) = (0, true, false, null);
+        (toppingsCount, canDragToppings) = (0, true);
     }
 
     /// <summary>A round that is given up ends with the finished pizza in its oven.</summary>
@@ -167,8 +144,6 @@ public sealed class Game_393_challengeController : ChallengeController
         Show(Recipe.correctToppingInOven.Concat(BakedPizzas), false);
         base.SkipAnimFinished();
     }
-
-    protected override void OnQuestionAsked(int challenge) => isRecipeTold = true;
 
     protected override void OnFeedbackOver(int challenge) => Show(Recipe.correctToppingInOven, false);
 
@@ -271,16 +246,7 @@ public sealed class Game_393_challengeController : ChallengeController
                 return;
             }
 
-            if (!isRecipeTold)
-            {
-                SendToPlace(topping);
-                return;
-            }
-
-            if (currentWrongAns is { } earlier)
-                WrongAnswerBehaviour(earlier);
-            // It lies there until that is explained, also if she goes on with others.
-            (canDragToppings, currentWrongAns, previousObj, wrongSelectedOnce) = (false, topping, null, true);
+            (canDragToppings, currentWrongAns, wrongSelectedOnce) = (false, topping, true);
             SetVariablesBeforeAnswerCheck();
             audioManagerInstance.PlaySfxAudios(false);
             wrongAnsGivenCount++;
@@ -294,18 +260,16 @@ public sealed class Game_393_challengeController : ChallengeController
 
             PlayFailedOptionPrompt();
             Fade(topping, effectManagerInstance.fadeValue);
-            canDragToppings = true;
-            AcceptOptionInput();
         });
 
     private void WrongAnswerBehaviour(SceneObject topping)
     {
-        currentWrongAns = null;
         topping.Require<TransformAnimation>().speed = ReturnSpeed;
         SendToPlace(
             topping,
             () =>
             {
+                (canDragToppings, currentWrongAns) = (true, null);
                 StaticGameValues.StampTouch();
                 Fade(topping, 1);
             }
@@ -329,8 +293,6 @@ public sealed class Game_393_challengeController : ChallengeController
     private void CloseToppings()
     {
         canDragToppings = false;
-        if (currentWrongAns is { } stray)
-            WrongAnswerBehaviour(stray);
         Array.ForEach(toppings, topping => SendToPlace(topping));
     }
 

@@ -54,10 +54,9 @@ internal sealed class Pizzeria
         Vector2[] feet = [.. Enumerable.Range(0, Ovens).Select(oven => new Vector2(2.8f * oven - 1.4f, Counter))];
         Hue[] hues = [Hue.Orange, Hue.Blue, Hue.Green];
         OvenBodies = [.. feet.Zip(hues, (place, hue) => stage.Prop(Kitchen.RoundOven(hue), place, order: -8))];
+        foreach (var oven in OvenBodies)
+            oven.Touchable().Require<Collider>().TakesPointer = false;
         Mouths = Array.ConvertAll(feet, place => stage.DropZone(place + Vector2.UnitY * 0.95f, Mouth, size: 2));
-        // Who touches an oven anywhere, as at its number, means its mouth.
-        foreach (var (oven, mouth) in OvenBodies.Zip(Mouths))
-            oven.CountedIn(mouth);
         Displays = Array.ConvertAll(
             feet,
             place => new SceneObject("Display", stage.Play) { Position = place + Vector2.UnitY * 2.4f }

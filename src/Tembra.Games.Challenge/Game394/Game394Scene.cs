@@ -81,9 +81,8 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
                 In = round => round.Number == FindThemAllChallenge,
             }
         );
-        // Who lets a thing float or sink there has only shown what it does.
-        stage.Prop(BackPane, Vector2.UnitY * 0.1f, order: 4).TakesWhatIsWrong(stage);
-        stage.Prop(Tank, Vector2.UnitY * 0.1f, order: 6).TakesWhatIsWrong(stage);
+        stage.Prop(BackPane, Vector2.UnitY * 0.1f, order: 4);
+        stage.Prop(Tank, Vector2.UnitY * 0.1f, order: 6);
 
         // Each thing has a place of its own along the surface or the bottom.
         var (afloat, sunk) = (

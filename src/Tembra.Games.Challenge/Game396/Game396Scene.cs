@@ -11,15 +11,9 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
     private const int Words = 3;
     private const float WordWidth = 2.6f;
 
-    /// <summary>How much larger than its card the place is at which a finger takes hold of a word.</summary>
-    private const float FingerRoom = 1.2f;
-
     private static readonly Vector2 Gap = new(1.5f, 1.52f);
     private static readonly Vector2 Illustration = new(0, 2.92f);
     private static readonly Vector2 Whiteboard = new(0, 2.1f);
-
-    /// <summary>About the gap, the whole whiteboard takes a word.</summary>
-    private static readonly Vector2 Reach = new(11.4f, 2.6f);
 
     public override Sprite Icon => Pictures.Pencil;
 
@@ -30,13 +24,8 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
         stage.EndsWith(Kept.Nothing);
         stage.Exhibits(stage.Each(round => round.Lesson.Shown[0]), Whiteboard, step: 1.55f);
         var scale = stage.Language == Language.Spanish ? SpanishScale : 1;
-        var slot = stage
-            .DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale)
-            .Reaching(Reach / scale)
-            .Unseen();
+        var slot = stage.DropZone(Gap, stage.Furniture.Slot(260, 140), WordWidth / scale).Unseen();
         slot.Scale = new Vector2(scale);
-        // She may ring the word as well.
-        stage.Play.Add(new GivenCard(stage, slot));
         var texts = stage.Each(round => Sentence(round.Lesson.Shown[1]));
         var game = stage.Controller(
             new Game396_ChallengeController
@@ -63,7 +52,6 @@ public sealed class Game396Scene() : ChallengeScene(396, Setting.Classroom, new 
                 var piece = stage.Prop(card, place + Vector2.UnitY * 0.68f, WordWidth / scale, round.Group);
                 piece.Scale = new Vector2(scale);
                 var option = round.OfferDragged(piece, word, new InteractionManager());
-                piece.Require<BoxCollider>().Size *= FingerRoom;
                 option.DropsOn([slot], option.IsRight ? slot : null, placed: null, option.Feedback);
                 (option.Data.shouldStayVisible, option.Data.optionSprite) = (false, piece.Picture().Sprite);
                 if (!option.IsRight)

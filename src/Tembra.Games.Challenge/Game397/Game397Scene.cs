@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game397;
 
@@ -23,9 +22,6 @@ public sealed class Game397Scene()
         new(-0.65f, 1.7f),
         new(-0.45f, 2.3f),
     ];
-
-    /// <summary>Far away on the mountain, where a child may point at it instead of the ice.</summary>
-    private static readonly Bounds Snow = Bounds.Around(new(2.75f, 2.5f), new(1.6f, 1.3f));
 
     private static readonly Sprite Heat = Drawn.Sprite(
         "heat of the sun",
@@ -73,8 +69,6 @@ public sealed class Game397Scene()
             size: 2.25f,
             isToScale: true
         );
-        // Whatever helps may be put down beside the animal, or held above it.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(-0.3f, 0.8f), 840, 300));
         var heat = stage.Prop(Heat, new Vector2(5.9f, 3.34f), order: -15).Animated(Motions.Breathe);
         foreach (var round in stage.Rounds)
         {
@@ -104,8 +98,6 @@ public sealed class Game397Scene()
                 .Sound(Sounds.Wind);
             foreach (var drop in sweat)
                 round.Solved.Before.Hide(drop);
-            if (Pictures.Ice.Equals(round.Right.Choice.Value))
-                round.Group.Add(ShownAnswer.Of(stage, round, () => Snow.Contains(Pointer.Position)));
         }
     }
 }

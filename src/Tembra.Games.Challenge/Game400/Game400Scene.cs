@@ -117,14 +117,14 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
         stage.Intro.After.Show(poof.Owner).Sound(Sounds.Poof).Fade(demo, 0).Wait(Beat);
 
         foreach (var (round, order) in stage.Rounds.Zip(orders))
-            WriteRound(stage, round, order, game);
+            WriteRound(stage, round, order);
     }
 
     private static AudioClip VoiceOf(Thing player) => Voices[EchoTunes.Players.ToList().IndexOf(player)];
 
     private static Thing[] TuneOf(Round round) => [.. round.Quantities.Select(note => note.Thing)];
 
-    private static void WriteRound(Stage stage, StagedRound round, int[] order, Game_400ChallengeController game)
+    private static void WriteRound(Stage stage, StagedRound round, int[] order)
     {
         var tune = TuneOf(round.Lesson);
         stage.Board(
@@ -134,8 +134,6 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
             parent: round.Group,
             order: -9
         );
-        // The child may play along, and go on over the host's words.
-        round.Question.Before.Signal(game.AcceptOptionInput);
         var playing = Steps.Together([round.Question.Before.Wait(Beat), round.Correct.Before.Wait(Beat)]);
         foreach (var (beat, player) in tune.Index())
         {
@@ -145,8 +143,6 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 size: 1.35f,
                 round.Group
             );
-            note.Tag = Scenery.PointerOnly;
-            note.OnTap(() => game.Read(order[beat])).Sound = null;
             playing
                 .Play(note, Motions.Hop)
                 .Play(round.Options[order[beat]].Object, Motions.Pulse)
@@ -154,18 +150,8 @@ public sealed class Game400Scene() : ChallengeScene(400, Setting.Cave, new EchoT
                 .Wait(Beat);
         }
 
-        round.Question.Before.Signal(game.TuneShown);
-
-        // Who stops in the middle, or has lost her way, hears the whole tune.
-        round.StillToDo = _ => Line.Empty;
         var again = round.Correction(Line.Empty);
-        again.Before.Signal(game.AcceptOptionInput);
-        foreach (var option in round.Options)
-        {
-            option.Data.overrideQuestionTimeOnTimeline = again.Start;
-            // Both hands may drum.
-            option.Object.Require<Collider>().TakesManyFingers = true;
-        }
+        round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = again.Start);
         Move Tap(int option) => Move.Tap(round.Options[option % round.Options.Count].Object);
         round.Turns.Clear();
         round.Turns.AddRange(

@@ -73,8 +73,6 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         tooSoon.Speech.Say(
             new Line("Something is still missing from the backpack.", "Todavía falta algo en la mochila.")
         );
-        var tooMuch = packing.Section("full all the same", flow => flow.PromptFinished);
-        tooMuch.Speech.Say(packing.Lesson.Reminder);
         var poof = Fx.Poof.CreateHidden().Owner;
         poof.Position = button.Position;
 
@@ -83,7 +81,6 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
             {
                 SackObjToActivateOnDrag = packed,
                 Opp5FailTime = tooSoon.Start,
-                TooMuchTime = tooMuch.Start,
                 greenCheckButton = button,
                 poofObj = poof,
                 greenButtonPopSfx = Sounds.Pop,

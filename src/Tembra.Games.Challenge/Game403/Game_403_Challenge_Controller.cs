@@ -27,9 +27,6 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     /// <summary>The section for a check button that is pressed too soon.</summary>
     public required double Opp5FailTime;
 
-    /// <summary>The section for a wrong thing that comes when all is packed. After it the button can be pressed.</summary>
-    public required double TooMuchTime;
-
     /// <summary>The last option of the packing challenge.</summary>
     public required SceneObject greenCheckButton;
     public required SceneObject poofObj;
@@ -115,7 +112,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     {
         await base.RefuseDrop(answer);
         if (IsPacked && greenCheckButton.Require<Collider>().Enabled)
-            JumpToSpecificTime(TooMuchTime);
+            JumpToSpecificTime(WrongDropTime(answer));
     }
 
     protected override async Task FollowUpDrop(Answer answer)

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game409.Game_409ChallengeController;
 
 namespace Tembra.Games.Challenge.Game409;
@@ -18,9 +17,6 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     private const int WordBelowMiddle = 72;
     private const int WordWidth = 240;
     private const int WordHeight = 90;
-
-    /// <summary>In units from a letter. A fingertip is wider than that.</summary>
-    private const float Beside = 0.1f;
 
     private static readonly Vector2 Ball = new(0, 1.95f);
 
@@ -97,7 +93,6 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
             var word = dealer.WordFor(thing);
             var whole = Vision(thing, word, isWhole: true);
             round.FillsGap(() => game.middleImage_2.Sprite = whole, at: Gap(stage, round, word));
-            round.Group.Add(ShownAnswer.Of(stage, round, () => IsAtItsFirstLetter(word)));
             if (round.Number <= LastWithTwoPictures)
                 round.Question.Before.Sound(Sounds.Magic).Signal(game.FadeInMiddleImage2).Wait(0.6);
         }
@@ -112,27 +107,11 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     /// <summary>Where the first letter of the word is missing.</summary>
     private static SceneObject Gap(Stage stage, StagedRound round, string word)
     {
-        var gap = PlaceOf(letter: 0, word);
-        return stage.Prop(round.Right.Choice.Picture, gap.Center, gap.Height, round.Group).Hidden();
-    }
-
-    /// <summary>The o that is left out of "octopus" is there once more.</summary>
-    private static bool IsAtItsFirstLetter(string word) =>
-        Enumerable
-            .Range(1, word.Length - 1)
-            .Any(letter => word[letter] == word[0] && PlaceOf(letter, word).Grown(Beside).Contains(Pointer.Position));
-
-    private static Bounds PlaceOf(int letter, string word)
-    {
         var print = Lettering.Of(word).Fitted(WordWidth / Screen.PixelsPerUnit, WordHeight / Screen.PixelsPerUnit).Size;
-        var (width, below) = (print.X / word.Length, WordBelowMiddle / Screen.PixelsPerUnit);
-        return Bounds.Around(
-            Ball + new Vector2((letter + 0.5f) * width - print.X / 2, -below),
-            print with
-            {
-                X = width,
-            }
-        );
+        var (letter, below) = (print.X / word.Length, WordBelowMiddle / Screen.PixelsPerUnit);
+        return stage
+            .Prop(round.Right.Choice.Picture, Ball + new Vector2((letter - print.X) / 2, -below), print.Y, round.Group)
+            .Hidden();
     }
 
     /// <summary>A thing over its word, whose first letter is left out until the child has found it.</summary>

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game414.Game_414_ChallengeController;
 
@@ -28,7 +27,7 @@ public sealed class Game414Scene()
 
     private static readonly Sprite Ship = Composed.Painted(
         "ship with three holds",
-        880,
+        900,
         420,
         canvas =>
         {
@@ -151,20 +150,16 @@ public sealed class Game414Scene()
         labelling.Solved.After.Signal(game.FadeOutAllSprites).Wait(0.3);
     }
 
-    /// <summary>
-    /// The dashed place under a crate. A label that is let go on the crate itself belongs there too, but who only
-    /// touches that counts.
-    /// </summary>
+    /// <summary>The dashed place under a crate. A label that is let go on the crate itself belongs there too.</summary>
     private static SceneObject PlaceUnder(Stage stage, StagedRound round, int hold)
     {
+        const float Height = 4.2f;
         const float Size = LabelSize + 0.1f;
         var place = stage
             .DropZone(Deck + new Vector2(hold * HoldStep, -0.98f), size: Size, parent: round.Group)
             .Unseen();
-        stage
-            .Prop(Cards.Blank(width: 120, height: 204), Deck + new Vector2(hold * HoldStep, 1.3f), parent: round.Group)
-            .Unseen()
-            .CountedIn(place);
+        var area = place.Require<BoxCollider>();
+        (area.Size, area.Offset) = (new(Size, Height), new(0, (Height - Size) / 2));
         return place;
     }
 

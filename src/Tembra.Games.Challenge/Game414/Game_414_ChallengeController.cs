@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game414;
 
 /// <summary>Tap challenges, and a last one in which labels are dragged to their places on a drawing.</summary>
@@ -42,8 +40,6 @@ public sealed class Game_414_ChallengeController : ChallengeController
         timeLineControllerInstance.Pause();
         audioManagerInstance.PlayAudioClipForLipSync(opp5LabelIntro[optionIndex]);
     }
-
-    protected override Answer DropAnswer(int index, SceneObject? zone) => base.DropAnswer(index, zone.OrItsBox());
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {

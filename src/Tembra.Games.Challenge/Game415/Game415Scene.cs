@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game415;
 
 /// <summary>
@@ -35,7 +33,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         );
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.EndsWith(Kept.Question);
-        var stalls = stage.Subjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
+        stage.Subjects(new() { On = Stalls.WithBoard, Area = Bounds.Around(new(0, 1.35f), new(10, 5)) });
 
         // Each sign stands in front of its own stall.
         stage.Options(
@@ -45,26 +43,12 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
                 On = Holders.Sign(),
                 Size = new(2.4f),
                 Layout = Layout.At(new(-2.9f, -2.65f), new(2.9f, -2.65f)),
-                RightAt = number => RightSide(number),
+                RightAt = number => Rounds[number - 1].Quantities[0].Thing == Rounds[number - 1].Right[0].Value ? 0 : 1,
             }
         );
         stage.Every(round => round.Question.Before).Wait(0.5).Signal(game.FadeInAllOptions);
 
-        var basket = stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f).Picture();
-        // Whoever points at the stall itself has answered, too, or carries something from there into the basket.
-        foreach (var round in stage.Rounds)
-        {
-            var stall = stalls[round.Index][RightSide(round.Number)];
-            round.Group.Add(
-                ShownAnswer.Of(
-                    stage,
-                    round,
-                    () =>
-                        stall.Bounds.Contains(Pointer.Position)
-                        || (stall.Bounds.Contains(Pointer.PressedAt) && basket.Bounds.Contains(Pointer.Position))
-                )
-            );
-        }
+        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.3f);
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.3f, order: 3);
         foreach (var round in stage.Rounds)
             stage.Toss(
@@ -75,7 +59,4 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
                 order: round.Index % 2 + 1
             );
     }
-
-    private int RightSide(int number) =>
-        Rounds[number - 1].Quantities[0].Thing == Rounds[number - 1].Right[0].Value ? 0 : 1;
 }

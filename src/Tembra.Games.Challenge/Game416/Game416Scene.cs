@@ -105,9 +105,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
                 .Signal(() => wheel.RotateTo(rest - 720 * round.Number, SpinTime).Ease(Ease.OutQuad), "spin")
                 .Wait(SpinTime)
                 .Sound(Sounds.Ding)
-                .Signal(game.FadeInAllOptions)
-                // Who knows the answer may tap it before the question has been asked to its end.
-                .Signal(() => game.ManageOptionColliderActivation(true), "let the options be touched");
+                .Signal(game.FadeInAllOptions);
             spin.Speech.Say(
                     WantsHeavy(round.Number)
                         ? new Line("Heavy!", "¡Cosas que pesan mucho!")

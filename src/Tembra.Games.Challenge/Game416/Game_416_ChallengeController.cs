@@ -29,7 +29,6 @@ public sealed class Game_416_ChallengeController : ChallengeController
     public void ActivateWheelOnCLick()
     {
         spinnerCol.Enabled = timeToActivate = false;
-        CloseOptions();
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
     }
 

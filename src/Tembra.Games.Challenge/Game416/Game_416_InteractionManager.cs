@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game416;
 
-/// <summary>The wheel, which a tap sets spinning, and also a finger that sweeps it round, wherever that ends.</summary>
+/// <summary>The wheel, which a tap sets spinning.</summary>
 public sealed class Game_416_InteractionManager : InteractionManager
 {
     private Game_416_ChallengeController g_416_CI => (Game_416_ChallengeController)challengeControllerInstance;
@@ -13,7 +13,4 @@ public sealed class Game_416_InteractionManager : InteractionManager
         if (Owner.IsActive && StaticGameValues.CanClickGameOptions && g_416_CI.spinnerCol.Enabled)
             g_416_CI.ActivateWheelOnCLick();
     }
-
-    /// <summary>After a tap it spins already.</summary>
-    public override void Release() => Tap();
 }

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Challenge.Game417.Game_417_ChallengeController;
 
@@ -126,11 +125,7 @@ public sealed class Game417Scene()
                 robot.RollTo(Alone, size: 1.25f);
             });
             foreach (var option in round.Options)
-            {
                 option.Record.targetObjData = [new() { targetObject = robot.Mouth }];
-                if (option.Choice.Value.Equals(RobotKind.All[round.Index].Energy))
-                    AllowSigns(stage, round, option, robot.Zone, metres[round.Index]);
-            }
             round
                 .Correct.After.Sound(Sounds.SlideDown)
                 .Signal(game.DeactivateMetre)
@@ -161,18 +156,11 @@ public sealed class Game417Scene()
 
     private static Vector2 InLine(int place) => new(3.3f * (place - 1), -0.75f);
 
-    /// <summary>A light bulb gives light wherever it is to be seen.</summary>
-    private static void AllowSigns(Stage stage, StagedRound round, StagedOption answer, params SceneObject[] bearers)
-    {
-        foreach (var sign in bearers.Select(bearer => bearer.Part(HungryRobot.Sign).Picture()))
-            round.Group.Add(ShownAnswer.Of(stage, answer, () => sign.Bounds.Contains(Pointer.Position)));
-    }
-
     private static SceneObject MakeMetre(Stage stage, StagedRound round, RobotKind kind)
     {
         var metre = new SceneObject("Metre", round.Group);
         stage.Prop(Metre, MetreFeet, parent: metre, order: -4);
-        stage.Prop(kind.Sign, MetreFeet + Vector2.UnitY * 3.8f, size: 0.7f, metre, order: -3).Name = HungryRobot.Sign;
+        stage.Prop(kind.Sign, MetreFeet + Vector2.UnitY * 3.8f, size: 0.7f, metre, order: -3);
         for (var level = 1; level <= Segments; level++)
             stage
                 .Prop(

@@ -1,6 +1,4 @@
-using Tembra.Games.Sets.TakenPlaces;
-
 namespace Tembra.Games.Challenge.Game417;
 
 /// <summary>Something for a robot, which is tapped or dragged by its own type.</summary>
-public sealed class Game_417_InteractionMnager : FreePlaceOption<Game_417_ChallengeController>;
+public sealed class Game_417_InteractionMnager : GameOption<Game_417_ChallengeController>;

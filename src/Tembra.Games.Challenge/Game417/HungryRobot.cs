@@ -7,10 +7,8 @@ namespace Tembra.Games.Challenge.Game417;
 /// <summary>A robot with a hatch in its belly, on a platform that has two lamps.</summary>
 internal sealed class HungryRobot
 {
-    /// <summary>The name of what shows on its head, and on its metre, what it runs on.</summary>
-    public const string Sign = "sign";
-
     private const string Hatch = "hatch";
+    private const string Sign = "sign";
     private const double RollingTime = 0.8;
     private const float OffStage = 10;
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Game = Tembra.Games.Challenge.Game420.Game_420_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game420;
@@ -15,9 +14,6 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
 
     /// <summary>For a look at the finished row, before it is bound into a book.</summary>
     private const double LookTime = 0.8;
-
-    /// <summary>How near to a part of the duck a small finger comes.</summary>
-    private const float FingerWidth = 0.55f;
 
     private static readonly Vector2 Middle = new(0, 1.7f);
 
@@ -112,7 +108,7 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         SceneObject[] OnPages(Func<int, Sprite> picture, float y, float width, float height) =>
             [.. pages.Options.Select((page, index) => Attach(stage, page, picture(index).Fitted(width, height), y))];
         stage.Board(720, 340, Middle, parent: labels.Group, order: -12);
-        var duck = stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
+        stage.Prop(Pictures.Duck, Middle, size: 3.3f, labels.Group, order: -11);
         var tablet = stage.Prop(DuckBook.Tablet, Middle - Vector2.UnitY * 0.8f, parent: call.Group);
         var book = stage.DropZone(BookPlace, DuckBook.Page, size: 7.6f).OnShadow(order: -10).Hidden();
         SceneObject[] slots =
@@ -226,14 +222,6 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         }
         foreach (var use in AnswerOneByOne(game, labels, [.. DuckBook.Parts.Select(part => part.Use)]))
             use.Before.Signal(game.FadeOutandFadeInOppHighlights);
-        foreach (var (option, part) in labels.Options.Zip(DuckBook.Parts))
-            labels.Group.Add(ShownAnswer.Of(stage, option, () => IsPointedOut(part.Label, part.Spot)));
-        // Beak, feet and tail are right as well, but have no cards.
-        bool IsOtherPart() =>
-            duck.Picture().Bounds.Contains(Pointer.Position)
-            && !Array.Exists(DuckBook.Parts, part => IsPointedOut(part.Label, part.Spot));
-        labels.PromptsInstead(labels.Lesson.Question + Patter.TapIt, when: IsOtherPart);
-        duck.Add(new LeadsToCards(game, IsOtherPart));
         labels.Question.Before.Signal(game.FadeOutLabels);
         call.Question.Before.Signal(game.LinesOff);
 
@@ -272,11 +260,6 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
             .Signal(game.SetThumbnailImage)
             .Sound(Sounds.Quack);
     }
-
-    /// <summary>A child may show a part on the duck itself, or where its name will be.</summary>
-    private static bool IsPointedOut(Vector2 label, Vector2 spot) =>
-        Vector2.Distance(Pointer.Position, Middle + spot) < FingerWidth
-        || Bounds.Around(Middle + label, new Vector2(2.2f, 1)).Contains(Pointer.Position);
 
     private static Sprite Card(Choice choice, Hue hue) => Cards.Picture(choice.Picture, hue).Fitted(CardSize, CardSize);
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Game = Tembra.Games.Challenge.Game421.Game_421ChallengeController;
 
 namespace Tembra.Games.Challenge.Game421;
@@ -94,10 +93,6 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
                 Opp4PrompTime = [.. OneMore.Select(line => Reminder(plans, line))],
             }
         );
-        // The drawings show what is meant, and so are answers, too.
-        foreach (var (option, plan) in plans.Options.Zip(game.BurshDrawingRef))
-            if (option.IsRight)
-                plans.Group.Add(ShownAnswer.Of(stage, option, () => plan.Bounds.Contains(Pointer.Position)));
         stage.Intro.After.Signal(game.MouthSpriteChange);
         stage.Ending.Before.Signal(game.MouthSpriteChange).Hide(brushes.Group).Trigger(giraffe, Motions.Hop.Name);
 

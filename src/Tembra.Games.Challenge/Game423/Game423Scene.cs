@@ -143,9 +143,6 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
             round.Turns.Add(new Turn(Move.Tap(board)));
             round.Prompt.Speech.Say(HowToPlay);
             round.PromptsInstead(ThenTheBoard, when: () => game.hasTouchedOption);
-            round.Question.Before.Signal(game.BeginEarly);
-            foreach (var option in round.Options.Where(option => !option.IsRight))
-                option.Feedback.Before.Signal(game.BeginEarly);
             Mix(stage, game, round);
         }
     }

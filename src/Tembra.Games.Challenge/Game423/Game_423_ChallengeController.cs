@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game423;
 
 /// <summary>An answer takes two taps: one selects an option, and one on the whiteboard hands it in.</summary>
@@ -34,28 +32,8 @@ public sealed class Game_423_ChallengeController : ChallengeController
 
     private Routine? hint;
 
-    /// <summary>The selected option has been brought to the whiteboard while the host still spoke.</summary>
-    private bool isHandedInEarly;
-
-    private EarlyTurn Early => field ??= new(this);
-
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { RefreshesOptionsAtEnd = false };
     private Animator Colour => ColorAnimators[ChallengeId - 1];
-
-    /// <summary>The host begins to ask, or to tell what was wrong.</summary>
-    public void BeginEarly()
-    {
-        hasTouchedOption = isHandedInEarly = false;
-        Early.Begin();
-    }
-
-    public void HandIn()
-    {
-        if (isHandedInEarly = Early.IsOn)
-            return;
-        ShowSelection(null);
-        CheckForCorrectAnswer(TempSequenceId);
-    }
 
     public void CenterSpakle()
     {
@@ -72,7 +50,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
     /// <summary>Grows and wiggles one option, or none, and puts the others to rest.</summary>
     public void ShowSelection(int? selected)
     {
-        isHandedInEarly = false;
         foreach (var (index, wiggle) in wiggleObj.Index())
         {
             OptionObject(index).Scale = new Vector2(index == selected ? Grown : 1);
@@ -102,6 +79,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
         Run(async () =>
         {
             StaticGameValues.StampTouch();
+            hasTouchedOption = false;
             Colour.SetTrigger(Return);
             await WaitForSecondAsync(Beat);
             base.OnIncorrectAnswerFinished();
@@ -130,12 +108,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
             && Clock.Time - StaticGameValues.LastTouchTime > HintAfter
         )
             hint = StartRoutine(ShowHand);
-        if (isHandedInEarly && StandsOpen)
-        {
-            isHandedInEarly = false;
-            if (Options[TempSequenceId].IsCorrect)
-                HandIn();
-        }
         base.OnUpdate();
     }
 

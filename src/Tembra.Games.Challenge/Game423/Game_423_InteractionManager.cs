@@ -14,31 +14,21 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
         }
         StaticGameValues.StampTouch();
         if (StaticGameValues.CanClickGameOptions && Game.hasTouchedOption)
-            Game.HandIn();
-    }
-
-    /// <summary>Who pulls the question to a pot has answered it, too.</summary>
-    public override void Release()
-    {
-        if (Owner != Game.whiteBoard || Pointer.IsTap)
-            base.Release();
-        else if (Game.Options.Select(option => option.interactionObject).FirstOrDefault(IsUnderFinger) is { } pot)
-        {
-            pot.Require<InteractionManager>().Tap();
-            Tap();
-        }
+            HandIn();
     }
 
     protected override void SubmitTap()
     {
-        if (IsStruckOut)
-            return;
         audioManagerInstance.PlayAudioClip(Sounds.Tap);
         Game.ShowSelection(sequanceId);
         (Game.TempSequenceId, Game.hasTouchedOption) = (sequanceId, true);
         if (Game.whiteBoard.IsPulledOnto())
-            Game.HandIn();
+            HandIn();
     }
 
-    private static bool IsUnderFinger(SceneObject pot) => pot.Require<HitArea>().Contains(Pointer.Position);
+    private void HandIn()
+    {
+        Game.ShowSelection(null);
+        Game.CheckForCorrectAnswer(Game.TempSequenceId);
+    }
 }

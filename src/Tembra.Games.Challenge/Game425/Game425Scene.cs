@@ -12,6 +12,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
     private const float Gap = 0.35f;
     private const float Ground = -3.85f;
     private const double OpenTime = 0.6;
+    private const double GhostTime = 2.5;
 
     /// <summary>In seconds. Four shapes take some turning over in the mind.</summary>
     private const float TimeForADoor = 120;
@@ -34,8 +35,14 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         new(0, 3.5f),
     ];
 
-    private static readonly Line Biggest = new("Put the biggest shape here.", "Pon aquí la figura más grande.");
-    private static readonly Line All = new("Look how the shapes fit.", "Mira cómo encajan las figuras.");
+    private static readonly Line Biggest = new(
+        "Let's start again. Put the biggest shape here.",
+        "Empecemos de nuevo. Pon aquí la figura más grande."
+    );
+    private static readonly Line All = new(
+        "Let's start again. Look how the shapes fit.",
+        "Empecemos de nuevo. Mira cómo encajan las figuras."
+    );
 
     private static readonly Sprite Doorway = Drawn.Sprite(
         "stone doorway",
@@ -105,18 +112,15 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
                 timeForOpprtunity = TimeForADoor,
             }
         );
-        stage.Play.Add(new TouchedPairs(game.Put));
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
 
         foreach (var round in stage.Rounds)
         {
-            Offer(stage, round);
-            // Nothing can be wrong, so she need not wait for the end of the question.
-            round.Question.Before.Signal(game.AcceptOptionInput);
+            var ghosts = Offer(stage, round);
             var times = round.Data.challangeData;
             (times.challangeAutoCompleteTime, times.challengeSpecialAnimTime) = (
-                Hint(round, Biggest, game),
-                Hint(round, All, game)
+                Hint(round, Biggest, ghosts[..1]),
+                Hint(round, All, ghosts)
             );
 
             var treasure = stage.Standing(Treasures[round.Index], Door - Vector2.UnitY, size: 0.9f, order: 20).Hidden();
@@ -146,8 +150,10 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
         return board;
     }
 
-    /// <summary>Lays the shapes out on the floor.</summary>
-    private static void Offer(Stage stage, StagedRound round)
+    /// <summary>
+    /// Lays the shapes out on the floor, and returns the unseen outlines of their places on the door.
+    /// </summary>
+    private static SceneObject[] Offer(Stage stage, StagedRound round)
     {
         var shapes = round.Lesson.Right.Select(choice => (Polyomino)choice.Value).ToList();
         var left = -(shapes.Sum(shape => shape.Size.X + Gap) - Gap) / 2;
@@ -163,14 +169,6 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
             piece.AsOption(
                 new Game_425InteractionManager
                 {
-                    ghost = stage
-                        .Prop(
-                            shape.Ghost(FillingASquare.HueOf(round.Index, shapes.IndexOf(shape))),
-                            Door + shape.Place,
-                            parent: round.Group,
-                            order: -2
-                        )
-                        .Unseen(),
                     objs =
                     [
                         .. shape.Offsets.Select(offset => new SceneObject("Cell", piece) { LocalPosition = offset }),
@@ -188,14 +186,31 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
                 }
             );
         }
+        return
+        [
+            .. shapes.Select(
+                (shape, index) =>
+                    stage
+                        .Prop(
+                            shape.Ghost(FillingASquare.HueOf(round.Index, index)),
+                            Door + shape.Place,
+                            parent: round.Group,
+                            order: -2
+                        )
+                        .Unseen()
+            ),
+        ];
     }
 
-    private static double Hint(StagedRound round, Line line, Game_425ChallangeController game)
+    private static double Hint(StagedRound round, Line line, SceneObject[] ghosts)
     {
         var hint = round.Section("hint", game => game.PromptFinished);
         hint.Speech.Say(line);
-        hint.Before.Signal(game.ShowPlaces);
-        hint.After.Signal(game.HidePlaces);
+        foreach (var ghost in ghosts.Select(ghost => ghost.Picture()))
+        {
+            hint.Before.Signal(() => ghost.FadeTo(1, OpenTime), "show a place");
+            hint.After.Signal(() => ghost.FadeTo(0, GhostTime), "hide a place");
+        }
         return hint.Start;
     }
 }

@@ -1,8 +1,7 @@
 namespace Tembra.Games.Challenge.Game425;
 
 /// <summary>
-/// Shapes must cover a board within a time limit. No answer is wrong, and for a hint the host shows where the missing ones
-/// go. Only what is in their way leaves the board.
+/// Shapes must cover a board within a time limit. No answer is wrong, and the host clears the board to give a hint.
 /// </summary>
 public sealed class Game_425ChallangeController : ChallengeController
 {
@@ -20,86 +19,14 @@ public sealed class Game_425ChallangeController : ChallengeController
     /// <summary>The boards, by challenge.</summary>
     public required IReadOnlyList<SceneObject> oppParents;
 
-    /// <summary>
-    /// How far from a free place a shape may be let go. A whole square away, the child may mean what lies there.
-    /// </summary>
-    private const float Beside = 0.9f * Polyomino.Cell;
-
-    /// <summary>The same for a place that is taken, whose shapes must go home.</summary>
-    private const float Upon = 0.5f * Polyomino.Cell;
-
-    /// <summary>From the middle of a square to its corners.</summary>
-    private const float Within = 0.75f * Polyomino.Cell;
-
-    private const double GhostTime = 0.6;
-    private const double GhostLeaveTime = 2.5;
-
     private double OppStartTime;
     private int currentCellCount;
 
     /// <summary>The first of the two hints was the last one given.</summary>
     private bool firstHint;
 
-    /// <summary>The shapes whose places the last hint has shown.</summary>
-    private Game_425InteractionManager[] hinted = [];
-
     public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override int HostReplaysPerChallenge => int.MaxValue;
-
-    private IEnumerable<Game_425InteractionManager> Shapes =>
-        Options.Select(option => option.interactionObject.Require<Game_425InteractionManager>());
-
-    private IEnumerable<Game_425InteractionManager> Placed => Shapes.Where(shape => shape.placed);
-
-    /// <summary>The middles of the current board's squares.</summary>
-    private Vector2[] Board => [.. oppParents[ChallengeId - 1].Children.Select(square => square.Position)];
-
-    /// <summary>The place that a shape is let go over, and preferably a free one. Null if it is beside the board.</summary>
-    public Vector2? PlaceUnder(Game_425InteractionManager shape)
-    {
-        return Nearest(FreeBeside(Placed), Beside) ?? Nearest(Board, Upon);
-
-        Vector2? Nearest(IReadOnlyList<Vector2> squares, float reach) =>
-            DoorFilling
-                .PlacesFor(shape, squares)
-                .Where(place => Vector2.Distance(place, shape.Owner.Position) < reach)
-                .OrderBy(place => Vector2.Distance(place, shape.Owner.Position))
-                .Select(place => (Vector2?)place)
-                .FirstOrDefault();
-    }
-
-    /// <returns>Whether a shape lies there that has room on the door at that place, and now goes there.</returns>
-    public bool Put(Vector2 thing, Vector2 place)
-    {
-        if (
-            !StaticGameValues.CanClickGameOptions
-            || Shapes.FirstOrDefault(shape => shape.IsWaitingAt(thing)) is not { } shape
-            || FreePlaceOver(place, shape) is not { } free
-        )
-            return false;
-        shape.GoTo(free);
-        return true;
-    }
-
-    /// <summary>Where the shape covers that point, and preferably where the host has shown it.</summary>
-    private Vector2? FreePlaceOver(Vector2 point, Game_425InteractionManager shape)
-    {
-        var meant = hinted.Contains(shape) ? shape.ghost!.Position : point;
-        return DoorFilling
-            .PlacesFor(shape, FreeBeside(Placed))
-            .Where(place => shape.CellsAt(place).Any(cell => Vector2.Distance(cell, point) < Within))
-            .OrderBy(place => Vector2.Distance(place, meant))
-            .Select(place => (Vector2?)place)
-            .FirstOrDefault();
-    }
-
-    /// <summary>Sends home what lies where a shape is about to be put.</summary>
-    public void Clear(IReadOnlyList<Vector2> cells)
-    {
-        foreach (var shape in Placed.ToList())
-            if (DoorFilling.Without(cells, shape.CellsAt(shape.Owner.Position)).Count < cells.Count)
-                shape.Displace();
-    }
 
     public void AddShape(int cellCount)
     {
@@ -178,60 +105,14 @@ public sealed class Game_425ChallangeController : ChallengeController
 
     protected override void AnswerHostTap()
     {
-        var missing = MakeRoom();
-        firstHint = !firstHint && missing is [{ objs.Count: var most }, { objs.Count: var next }, ..] && most > next;
-        hinted = firstHint ? missing[..1] : missing;
-        JumpToSpecificTime(firstHint ? Times.challangeAutoCompleteTime : Times.challengeSpecialAnimTime);
+        ClearBoard();
+        JumpToSpecificTime(firstHint ? Times.challengeSpecialAnimTime : Times.challangeAutoCompleteTime);
+        firstHint = !firstHint;
     }
-
-    public void ShowPlaces() => FadePlaces(1, GhostTime);
-
-    public void HidePlaces() => FadePlaces(0, GhostLeaveTime);
-
-    private void FadePlaces(float opacity, double seconds)
-    {
-        foreach (var shape in hinted)
-            Fade(shape.ghost!.Picture(), opacity, seconds);
-    }
-
-    /// <summary>
-    /// Sends home as few shapes as possible, so that the others can stay. Returns what is missing then, the biggest first,
-    /// with the outlines where it goes.
-    /// </summary>
-    private Game_425InteractionManager[] MakeRoom()
-    {
-        var (missing, places) = (
-            from kept in Groups(Placed)
-            orderby kept.Length descending
-            let others = Shapes.Except(kept).OrderByDescending(shape => shape.objs.Count).ToArray()
-            let found = DoorFilling.Find(FreeBeside(kept), others)
-            where found is not null
-            select (others, found)
-        ).First();
-        foreach (var (shape, place) in missing.Zip(places))
-        {
-            shape.Displace();
-            shape.ghost!.Position = place;
-        }
-        return missing;
-    }
-
-    private IReadOnlyList<Vector2> FreeBeside(IEnumerable<Game_425InteractionManager> shapes) =>
-        DoorFilling.Without(Board, shapes.SelectMany(shape => shape.CellsAt(shape.Owner.Position)));
-
-    /// <summary>All, some or none of them.</summary>
-    private static IEnumerable<Game_425InteractionManager[]> Groups(IEnumerable<Game_425InteractionManager> shapes) =>
-        shapes.Aggregate(
-            (IEnumerable<Game_425InteractionManager[]>)
-                [
-                    [],
-                ],
-            (groups, shape) => groups.SelectMany(group => new[] { group, [.. group, shape] })
-        );
 
     private void ClearBoard()
     {
-        foreach (var shape in Shapes)
-            shape.Displace();
+        foreach (var option in Options)
+            option.interactionObject.Require<Game_425InteractionManager>().Displace();
     }
 }

@@ -1,15 +1,12 @@
 namespace Tembra.Games.Challenge.Game425;
 
-/// <summary>A shape that snaps onto the board when it is let go over it, or one cell of that board.</summary>
+/// <summary>A shape that snaps onto the board when all its cells lie over it, or one cell of that board.</summary>
 public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeController>
 {
     public ObjType objType;
 
     /// <summary>The cells of a shape. It snaps by the first.</summary>
     public IReadOnlyList<SceneObject> objs = [];
-
-    /// <summary>The outline that shows where a shape goes.</summary>
-    public SceneObject? ghost;
 
     /// <summary>The shape lies on the board.</summary>
     public bool placed;
@@ -24,19 +21,6 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
 
     protected override bool IsDraggable => objType == ObjType.Dragdrop;
     protected override bool IsTappable => false;
-
-    /// <summary>The middles of its cells, if it lies at a place.</summary>
-    public IEnumerable<Vector2> CellsAt(Vector2 place) => objs.Select(cell => place + cell.LocalPosition);
-
-    public bool IsWaitingAt(Vector2 point) => !placed && Owner.Require<HitArea>().Contains(point);
-
-    /// <summary>It goes to a place by itself, as if the child carried it.</summary>
-    public void GoTo(Vector2 place)
-    {
-        PickUp();
-        Game.SetVariablesBeforeAnswerCheck();
-        TransformAnimation.Fly(Owner, place, withScaling: false, _ => Arrive());
-    }
 
     /// <summary>Takes the shape off the board, if it lies there, and flies it home without a sound.</summary>
     public void Displace()
@@ -67,26 +51,29 @@ public sealed class Game_425InteractionManager : GameOption<Game_425ChallangeCon
 
     protected override void Drop(SceneObject? zone)
     {
-        if (Game.PlaceUnder(this) is not { } place)
+        // Judged where the cells would come to lie, so that one on the line between two squares counts only once.
+        var snap = At(objs[0].Position, ObjType.Detector).FirstOrDefault()?.Owner.Position - objs[0].Position;
+        var places = objs.Select(cell => cell.Position + snap.GetValueOrDefault()).ToList();
+        if (snap is not { } shift || !places.TrueForAll(place => At(place, ObjType.Detector).Any()))
         {
             Game.MoveObjToAPosition(initialPos, Owner, setOppVariable: true);
             return;
         }
-        Game.Clear([.. CellsAt(place)]);
-        (Owner.Position, placed) = (place, true);
+        foreach (var shape in places.SelectMany(place => At(place, ObjType.Dragdrop)).ToList())
+            shape.Displace();
+        Owner.Position += shift;
+        placed = true;
         effectManagerInstance.ResetLayerOfOption(Owner);
         Game.AddShape(objs.Count);
         Game.CheckForDDCorrectAnswer(Owner, collidingObj, sequanceId);
     }
 
-    /// <summary>By then, the time for the door may have run out.</summary>
-    private void Arrive()
-    {
-        if (!shouldMove)
-            return;
-        shouldMove = false;
-        Drop(null);
-    }
+    private static IEnumerable<Game_425InteractionManager> At(Vector2 point, ObjType kind) =>
+        Probe
+            .AllAt(point)
+            .Select(collider => collider.Get<Game_425InteractionManager>())
+            .OfType<Game_425InteractionManager>()
+            .Where(found => found.objType == kind);
 
     private void LeaveBoard()
     {

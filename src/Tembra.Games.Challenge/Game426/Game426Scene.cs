@@ -76,9 +76,6 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
                 ],
             }
         );
-        var pile = new SceneObject("Burger", stage.Play) { Position = Plate + Vector2.UnitY * 0.9f };
-        pile.Add(new BoxCollider { Size = new(2.4f, 2.2f), Enabled = false });
-        pile.Add(new UppermostLayer { Game = game, Plate = plate });
         stage.Intro.End = game.IntroFinished;
         // At the end each customer is there with a burger like the one that was ordered.
         foreach (var (round, customer) in stage.Rounds.Zip(Customers))
@@ -99,7 +96,6 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             Swipe(stage, game, round, layers[Swiped[round.Index]]);
             Serve(stage, round, burger);
             round.StillToDo = _ => round.Lesson.Hint;
-            round.Question.Before.Signal(game.AcceptOptionInput);
             round.Question.After.Signal(game.QuestionFinished);
             round.Question.End = game.PauseTimeline;
         }
@@ -184,11 +180,10 @@ public sealed class Game426Scene() : ChallengeScene(426, Setting.Harbour, new Bu
             .Sound(Sounds.Whoosh)
             .Signal(Swoop)
             .Wait(SwoopTime);
-        var loss =
+        theft.Speech.Say(
             new Line($"The seagull took {food.English}!", $"¡La gaviota se llevó {food.Spanish}!")
-            + new Line("Put on some more.", "Pon un poco más.");
-        theft.Speech.Signal(game.GoOnBuilding).Say(loss);
-        round.PromptsInstead(loss, () => game.LacksStolenLayer);
+                + new Line("Put on some more.", "Pon un poco más.")
+        );
 
         void Swoop() =>
             gull.ArcTo(prize.Position + new Vector2(0.1f, 0.65f), -1, SwoopTime)

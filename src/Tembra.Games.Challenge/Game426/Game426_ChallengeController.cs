@@ -37,24 +37,6 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
-    /// <summary>The gull has been there, and what it took has not been replaced.</summary>
-    public bool LacksStolenLayer => isFoodSwiped && !Replacement.IsCorrect;
-
-    /// <summary>The uppermost layer that the child has laid.</summary>
-    public SceneObject? TopLayer => Uppermost?.targetObjData[0].spriteObject;
-
-    private OptionDataContainer? Uppermost =>
-        ChallengeId > 0 && !challengeCompleted
-            ? Options.LastOrDefault(option =>
-                option.IsCorrect && option.targetObjData[0].spriteObject is { Active: true }
-            )
-            : null;
-
-    private int Swiped => swipeItemNumber[ChallengeId - 1];
-
-    /// <summary>The layer that the gull takes is followed by its second helping.</summary>
-    private OptionDataContainer Replacement => Options[Swiped + 1];
-
     public void Enlarge(SceneObject thing) => StartRoutine(() => LerpFunctionToScale(targetScale, timeToLerp, thing));
 
     public void EnableFoodItem(SceneObject thing) => thing.Active = true;
@@ -91,44 +73,13 @@ public sealed class Game426_ChallengeController : ChallengeController
     public override void QuestionFinished()
     {
         AcceptOptionInput();
-        TutHandSwitch(correctAnsGivenForCurrentChallenge == 0 && !Pointer.IsCarrying);
+        TutHandSwitch(true);
     }
 
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
         disableItemInteraction = false;
-    }
-
-    /// <summary>The gull is on its way, and nobody has to wait for the end of its story.</summary>
-    public void GoOnBuilding()
-    {
-        disableItemInteraction = false;
-        AcceptOptionInput();
-    }
-
-    /// <summary>The child takes the uppermost layer off again, and it goes back to its tray.</summary>
-    /// <param name="hand">Where she lets go of it.</param>
-    public void TakeOff(Vector2 hand)
-    {
-        var option = Uppermost!;
-        var (food, tray) = (option.interactionObject, option.interactionObject.Position);
-        SetVariablesBeforeAnswerCheck();
-        option.targetObjData[0].spriteObject!.Active = false;
-        option.interactionOptionData.isCorrect = option.tappedOnce = false;
-        correctAnsGivenForCurrentChallenge--;
-        (food.Position, food.Picture().Color) = (hand, Color.White);
-        TransformAnimation.Fly(
-            food,
-            tray,
-            withScaling: false,
-            _ =>
-            {
-                food.Position = tray;
-                HideObjectAfterMove(food);
-                ResetVerablesAfterDragDrop();
-            }
-        );
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
@@ -138,20 +89,12 @@ public sealed class Game426_ChallengeController : ChallengeController
             SendHome(optionObj, reopenInput: true);
         else if (CheckForAnswer(optionObj))
             Run(() => AddLayer(answer with { IsCorrect = true }));
-        // Whoever builds while the host speaks may be right, but never wrong.
-        else if (!timeLineControllerInstance.isTimelinePaused)
-            SendHome(optionObj, reopenInput: true);
-        else if (IsSecondReplacement(optionObj))
-        {
-            SendHome(optionObj, reopenInput: true);
-            PlayFailedOptionPrompt();
-        }
         else
         {
             PlayWrongSound(answer);
             CountWrongAnswer();
             Run(() => IncorrectAnsReactionAfterDrag(answer with { IsCorrect = false }));
-            SendHome(optionObj, reopenInput: !GivesUp);
+            SendHome(optionObj, reopenInput: false);
         }
     }
 
@@ -162,7 +105,7 @@ public sealed class Game426_ChallengeController : ChallengeController
             effectManagerInstance.ResetLayerOfOption(optionObj);
             Options[objID].tappedOnce = true;
             audioManagerInstance.PlayAudioClip(socketAudio);
-            var swiped = Options[Swiped];
+            var swiped = Options[swipeItemNumber[ChallengeId - 1]];
             var isSwiped = optionObj == swiped.interactionObject && !isFoodSwiped;
             isFoodSwiped |= isSwiped;
             disableItemInteraction |= isSwiped;
@@ -202,20 +145,11 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     private bool CheckForAnswer(SceneObject item)
     {
-        // Whoever builds on after the theft, and fills the gap later, follows the order as well.
-        var due = Options.Where(option => !option.IsCorrect).Take(LacksStolenLayer ? 2 : 1);
-        if (due.FirstOrDefault(option => option.interactionObject == item) is not { } next)
+        if (Options.FirstOrDefault(option => !option.IsCorrect) is not { } next || next.interactionObject != item)
             return false;
         next.interactionOptionData.isCorrect = next.tappedOnce = true;
         return true;
     }
-
-    /// <summary>"Some more" may be two helpings.</summary>
-    private bool IsSecondReplacement(SceneObject item) =>
-        isFoodSwiped
-        && item == Replacement.interactionObject
-        && Replacement.IsCorrect
-        && Options.ElementAtOrDefault(Swiped + 2) is { IsCorrect: false };
 
     private async Task AddLayer(Answer answer)
     {

@@ -78,7 +78,14 @@ internal sealed class Balance
     {
         var lift = new SceneObject("Lift", stage.Play) { Position = new(x, 0) };
         var platform = stage.Prop(BalanceArt.Platform(width), new(x, floor), parent: lift, order: -8);
-        platform.Touchable().Require<Collider>().TakesPointer = false;
+        platform.Add(
+            new BoxCollider
+            {
+                Size = new(width, 1.8f),
+                Offset = new(0, 0.9f),
+                TakesPointer = false,
+            }
+        );
 
         // It keeps the platform from swinging into the post.
         var edge = new Vector2(x - Math.Sign(x) * (width / 2 - 0.1f), floor);

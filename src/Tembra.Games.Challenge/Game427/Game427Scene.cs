@@ -21,7 +21,6 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
 
     private static readonly Line TooLight = new("The bricks are too light.", "Estos ladrillos pesan muy poco.");
     private static readonly Line TooHeavy = new("The bricks are too heavy.", "Estos ladrillos pesan demasiado.");
-    private static readonly Line Level = new("Now both sides weigh the same!", "¡Ahora los dos lados pesan lo mismo!");
     private static readonly Line UseAll = new(
         "Use all the bricks that are left.",
         "Usa todos los ladrillos que quedan."
@@ -37,11 +36,8 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         var rules = stage.Rules;
         (rules.gameType, rules.overrideCorrectIncorrectOptionCount) = (GameCategory.DragDrop, false);
         (rules.firstPromptDuration, rules.maxDurationForChallenge) = (10, TimeToEachHelp);
-        rules.canClickDuringWrongAnswerPrompt = true;
         stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
         stage.EndsWith(Kept.LastRound);
-        // Nothing that is weighed is a mistake.
-        stage.Key.ScoreWithMistakes = 100;
         stage.HowToPlay = new("Drag bricks onto the empty side.", "Arrastra ladrillos al lado vacío.");
 
         var balance = new Balance(stage);
@@ -100,7 +96,9 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             .Signal(() => game.FadeEach(game.IntroOptions, 1), "show the bricks again");
         Lift(second, level: 0);
         Lift(small, level: 0).Wait(LiftTime).Signal(() => game.IntroSecond(small)).Wait(SettleTime);
-        steps.Sound(Sounds.Ding).Say(Level);
+        steps
+            .Sound(Sounds.Ding)
+            .Say(new Line("Now both sides weigh the same!", "¡Ahora los dos lados pesan lo mismo!"));
 
         Steps Lift(SceneObject brick, int level) =>
             steps.Signal(
@@ -143,8 +141,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
                 .Correct.Before.Sound(Sounds.Right)
                 .Trigger(possum, Motions.Hop.Name)
                 .Effect(Fx.Sparkle, possum)
-                .Signal(game.Celebrate)
-                .GoTo(Otherwise(round), when: () => game.Counterweights.Count > 0);
+                .Signal(game.Celebrate);
         }
         foreach (var (round, place) in stage.Rounds.Skip(1).Zip(Babies))
         {
@@ -164,14 +161,6 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             stage.Ending.Before.Move(apple, new(3.1f + 0.55f * index, 2.1f), LiftTime, hop: 0.6f);
         }
         stage.Ending.Before.Wait(LiftTime).Sound(Sounds.Munch);
-    }
-
-    /// <summary>With bricks on both sides, there are more dots than were asked for.</summary>
-    private static Section Otherwise(StagedRound round)
-    {
-        var section = round.Section("bricks on both sides", game => game.CorrectAnswerFinished);
-        section.Speech.Say(Level);
-        return section;
     }
 
     private static void Offer(StagedRound round, Balance balance)
@@ -195,16 +184,13 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
             if (isNeeded)
                 round.Turns.Add(
                     new Turn(Move.Drag(brick, balance.WeightPlatform), Move.Drag(brick, balance.PossumPlatform))
-                    {
-                        WrongIsRecorded = false,
-                    }
                 );
         }
     }
 
     private static void WriteHelp(Game game, StagedRound round)
     {
-        round.Question.Before.Signal(game.RemoveBricks).Signal(game.BeginEarly);
+        round.Question.Before.Signal(game.RemoveBricks);
         round.Prompt.Speech.Clear().Say(round.Lesson.Hint);
         round
             .FailedPrompt.Speech.Clear()

@@ -7,9 +7,6 @@ public sealed partial class Game_427ChallengeController
     private const float PossumExtraRise = 2;
     private const int BottomOrder = 11;
 
-    /// <summary>Before the possum's nose.</summary>
-    private static readonly Vector2 BesidePossum = new(-1.85f, WeightBrick.Height / 2);
-
     public required AudioClip BrickAudioClip;
     public required AudioClip PlatformAudioClip;
 
@@ -51,15 +48,12 @@ public sealed partial class Game_427ChallengeController
     public List<SceneObject> OptionObjList2 { get; } = [];
     public List<SceneObject> OptionObjList3 { get; } = [];
 
-    /// <summary>Those beside the possum, which make up for too many on the other side.</summary>
-    public List<SceneObject> Counterweights { get; } = [];
-
     /// <summary>Where each option lay as the challenge began.</summary>
     public List<Vector2> RefTransforms { get; } = [];
 
     private float WantedWeight => WeightValuesOfOpportunities[ChallengeId];
     private List<SceneObject>[] Stacks => [OptionObjList, OptionObjList2, OptionObjList3];
-    private float Weight => WeightOf(Stacks.SelectMany(stack => stack)) - WeightOf(Counterweights);
+    private float Weight => Stacks.SelectMany(stack => stack).Sum(brick => BrickOf(brick).WeightValueOfObj);
 
     /// <summary>The weight platform has only just reached its limit.</summary>
     private bool AudioBool => audioCounter == 1;
@@ -79,7 +73,7 @@ public sealed partial class Game_427ChallengeController
     public void RemoveFromListObj(SceneObject brick)
     {
         BrickOf(brick).InThePlatform = false;
-        if (!StackOf(brick).Remove(brick) && !Counterweights.Remove(brick))
+        if (!StackOf(brick).Remove(brick))
             return;
         StartingCoroitinesReverse();
         if (ChallengeId > 0)
@@ -92,23 +86,8 @@ public sealed partial class Game_427ChallengeController
     {
         foreach (var brick in Stacks.SelectMany(stack => stack).ToList())
             RemoveFromListObj(brick);
-        RemoveCounterweights();
         if (ChallengeId < 1)
             IntroOptionsFadeout();
-    }
-
-    private void RemoveCounterweights() => Counterweights.ToList().ForEach(RemoveFromListObj);
-
-    private static float WeightOf(IEnumerable<SceneObject> bricks) =>
-        bricks.Sum(brick => BrickOf(brick).WeightValueOfObj);
-
-    /// <summary>A brick beside the possum is right as long as the other side does not become too light by it.</summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, zone);
-        var isCounterweight =
-            zone == PossumPlatform && Weight - BrickOf(answer.Object).WeightValueOfObj >= WantedWeight;
-        return answer with { IsCorrect = answer.IsCorrect || isCounterweight };
     }
 
     public void MoveObjToAPositionEx(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>
@@ -131,10 +110,6 @@ public sealed partial class Game_427ChallengeController
         // The platform may have moved on while the brick was flying.
         Restack(optionObj);
         StartingCoroutines();
-
-        // Whoever is quick need not wait until the platforms rest.
-        if (IsUnderWay)
-            AcceptOptionInput();
     }
 
     private static Game_427InteractionManager BrickOf(SceneObject brick) => brick.Require<Game_427InteractionManager>();
@@ -157,27 +132,14 @@ public sealed partial class Game_427ChallengeController
     protected override void ScoreCorrectDrop(Answer answer)
     {
         audioManagerInstance.PlayAudioClip(BrickAudioClip);
-        PutOnPlatform(answer.Object, answer.Target!.targetObject == PossumPlatform);
+        PutOnPlatform(answer.Object);
     }
 
-    /// <summary>Who holds a brick beside the possum compares the two, which is no mistake.</summary>
-    protected override void ScoreWrongDrop(Answer answer) { }
-
-    protected override void PlayWrongSound(Answer answer) { }
-
-    /// <summary>
-    /// The host tells where bricks go, but not while he still asks, or if one has only touched the possum's side on its way.
-    /// </summary>
-    protected override double WrongDropTime(Answer answer) =>
-        !Early.IsOn && PossumPlatform.Require<Collider>().Bounds.Contains(answer.Object.Position)
-            ? base.WrongDropTime(answer)
-            : 0;
-
-    public void PutOnPlatform(SceneObject brick, bool isBesidePossum = false)
+    public void PutOnPlatform(SceneObject brick)
     {
         BrickOf(brick).InThePlatform = true;
-        brick.Reparent((isBesidePossum ? PossumPlatform : WeightPlatform).Parent);
-        (isBesidePossum ? Counterweights : StackOf(brick)).Add(brick);
+        brick.Reparent(WeightPlatform.Parent);
+        StackOf(brick).Add(brick);
     }
 
     protected override void PlaceOption(Answer answer)
@@ -229,23 +191,20 @@ public sealed partial class Game_427ChallengeController
     /// <summary>Where a brick lies on its stack. Its touch area is twice as high as the brick.</summary>
     private Vector2 CollidingObjPos(SceneObject brick)
     {
-        if (Counterweights.IndexOf(brick) is >= 0 and var below)
-            return PossumPlatform.Position + BesidePossum + below * HalfHeight(brick) * Vector2.UnitY;
         var stack = StackOf(brick);
         var foot = RefPositionsOnPlatform[BrickOf(brick).PlatformPositionIndexNo - 1].Position;
-        var lower = stack.ElementAtOrDefault(stack.IndexOf(brick) - 1);
+        var below = stack.ElementAtOrDefault(stack.IndexOf(brick) - 1);
         return foot with
         {
-            Y = lower is null
+            Y = below is null
                 ? foot.Y + HalfHeight(brick)
-                : lower.Position.Y + (HalfHeight(lower) + HalfHeight(brick)) / 2,
+                : below.Position.Y + (HalfHeight(below) + HalfHeight(brick)) / 2,
         };
     }
 
     private void Restack(SceneObject ofItsKind)
     {
-        foreach (var stack in (List<SceneObject>[])[StackOf(ofItsKind), Counterweights])
-        foreach (var (level, brick) in stack.Index())
+        foreach (var (level, brick) in StackOf(ofItsKind).Index())
         {
             (brick.Position, brick.Require<SortingGroup>().Order) = (CollidingObjPos(brick), BottomOrder + level);
             ShowShadow(brick, level == 0);
@@ -256,10 +215,10 @@ public sealed partial class Game_427ChallengeController
     {
         float depth = Weight * maxYPos / TotalWeights;
         audioCounter = depth >= maxYPos ? audioCounter + 1 : 0;
-        return Math.Clamp(depth, 0, maxYPos);
+        return Math.Min(depth, maxYPos);
     }
 
-    private float WeightsToPosConversionEx() => Math.Clamp(Weight / TotalWeights, 0, 1) * (maxYPos + PossumExtraRise);
+    private float WeightsToPosConversionEx() => Math.Min(Weight / TotalWeights, 1) * (maxYPos + PossumExtraRise);
 
     private void MovePlatforms(float weightHeight, float possumHeight, bool revrse)
     {
@@ -275,8 +234,7 @@ public sealed partial class Game_427ChallengeController
         CurrentWeightInPlatform = Weight;
         if (BoolForEnd || (revrse ? Weight == 0 : Weight >= 2 * WantedWeight && AudioBool))
             audioManagerInstance.PlayAudioClip(PlatformAudioClip);
-        // Until he has asked to the end, she may go on.
-        if (!IsUnderWay || Early.IsOn)
+        if (!IsUnderWay)
             return;
         if (Weight == WantedWeight)
             Balance();

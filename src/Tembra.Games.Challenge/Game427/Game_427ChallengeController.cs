@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game427;
 
 /// <summary>
@@ -36,8 +34,6 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     /// <summary>The question has not ended yet.</summary>
     private bool OnetimeBool;
-
-    private EarlyTurn Early => field ??= new(this);
 
     private bool HasHadHint => hostTouchCount > 0;
 
@@ -78,9 +74,6 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         base.StartChallenge();
     }
 
-    /// <summary>The host begins to ask, and the first bricks may be laid.</summary>
-    public void BeginEarly() => Early.Begin();
-
     protected override void OnQuestionAsked(int challenge)
     {
         if (OnetimeBool)
@@ -88,9 +81,6 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
         // An empty balance had no clearing move, and the child's first brick must not be taken for one.
         OpportunityBool = false;
-
-        if (CurrentWeightInPlatform == WantedWeight && Weight == WantedWeight)
-            Balance();
     }
 
     protected override void OnPromptFinished()
@@ -140,7 +130,6 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     protected override void ClearMistakes()
     {
-        RemoveCounterweights();
         foreach (var option in Options.Where(option => !IsNeeded(option)))
         {
             option.interactionOptionData.isCorrect = false;
@@ -223,7 +212,6 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     {
         (hostTouchCount, StaticGameValues.CanClickGameOptions) = (1, false);
         EmptyHands();
-        RemoveCounterweights();
         PlayFailedOptionPrompt();
         var needless = Options.Where(option => !IsNeeded(option)).ToList();
         foreach (var (option, home) in Options.Zip(RefTransforms))

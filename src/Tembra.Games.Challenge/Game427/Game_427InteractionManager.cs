@@ -7,7 +7,6 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
     public static event Action<SceneObject>? OnRemoveFromList;
 
     private bool wasInPlatform;
-    private bool wasBesidePossum;
 
     public bool InThePlatform { get; set; }
     public required float WeightValueOfObj { get; init; }
@@ -17,7 +16,7 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
 
     protected override void PickUp()
     {
-        (wasInPlatform, wasBesidePossum) = (InThePlatform, Game.Counterweights.Contains(Owner));
+        wasInPlatform = InThePlatform;
         OnRemoveFromList?.Invoke(Owner);
         base.PickUp();
         Owner.HomeShadow().Active = false;
@@ -33,7 +32,7 @@ public sealed class Game_427InteractionManager : GameOption<Game_427ChallengeCon
             base.Cancel();
             return;
         }
-        Game.PutOnPlatform(Owner, wasBesidePossum);
+        Game.PutOnPlatform(Owner);
         Game.CorrectAnsReactionAfterDrag(Owner, sequanceId);
     }
 

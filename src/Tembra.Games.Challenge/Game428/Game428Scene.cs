@@ -186,37 +186,21 @@ public sealed class Game428Scene() : ChallengeScene(428, Setting.Hills, new Plan
         round
             .FailedPrompt.Speech.Clear()
             .Say(new Line("Keep building. You can do it!", "Sigue construyendo. ¡Tú puedes!"));
-        // Who has only drawn the way with a finger so far is told how to build it.
         var how = round.Section("how to build", played => played.IncorrectAnswerFinished);
         how.Speech.Say(HowToBuild);
         round.FailedPrompt.Before.GoTo(how, when: () => !game.HasBegun);
         round.Correct.Before.Signal(game.ResetOppTimer);
         round.Correct.End = game.CorrectAnsPromptFinished;
 
-        round.PromptsInstead(round.Lesson.Question, when: () => game.IsSound);
-
         var ghost = new SceneObject("One way there", round.Group) { Opacity = 0 };
-        var ghosts = Pieces.Values.ToDictionary(
-            sides => sides,
-            sides =>
-                stage.Prop(PathArt.Piece(sides, 0).Silhouette(Palette.White), Middle, parent: ghost, order: -8).Hidden()
-        );
+        foreach (var (cell, sides) in PuzzleOf(round).Solution())
+            stage.Prop(PathArt.Piece(sides, 0).Silhouette(Palette.White), At(cell), parent: ghost, order: -8);
         var help = round.Section("help", played => played.IncorrectAnswerFinished);
-        help.Before.Signal(ShowWay).Fade(ghost, 0.55f, GhostTime);
+        help.Before.Fade(ghost, 0.55f, GhostTime);
         help.Speech.Say(new Line("Look! Here is one way to go.", "¡Mira! Se puede ir por aquí."));
 
         var times = round.Data.challangeData;
         (times.challengeSpecialAnimTime, times.challangeAutoCompleteTime) = (round.Correct.Start, help.Start);
         round.Correct.Before.Fade(ghost, 0);
-
-        // It goes on from what the child has built.
-        void ShowWay()
-        {
-            foreach (var (cell, sides) in PuzzleOf(round).Solution(game.BegunWay))
-            {
-                var piece = ghosts[sides].Clone(ghost);
-                (piece.Position, piece.Active) = (At(cell), true);
-            }
-        }
     }
 }

@@ -8,9 +8,6 @@ public sealed partial class Game_428ChallengeController
     /// </summary>
     private const float StepToGoal = 0.1f;
 
-    /// <summary>In units. A finger that moves further has not just touched something.</summary>
-    private const float Still = 0.2f;
-
     /// <summary>From the middle of the nest to the duck that goes ashore and sits in it.</summary>
     private static readonly Vector2 IntoNest = new(0, 0.35f);
 
@@ -33,12 +30,6 @@ public sealed partial class Game_428ChallengeController
     /// <summary>The sparkle has played since the last pick-up.</summary>
     public bool firstPieceAdded;
 
-    /// <summary>A piece of the tray that was only touched. It goes to the square that is touched next.</summary>
-    private Game_428InteractionManager? touchedPiece;
-
-    /// <summary>A free square that was touched before any piece. The piece that is touched next goes there.</summary>
-    private GridData? touchedSquare;
-
     private bool pathCompleted;
     private List<Vector2> pathpoints = [];
 
@@ -47,17 +38,6 @@ public sealed partial class Game_428ChallengeController
     private OppPuzzelData Puzzle => puzzelData[ChallengeId - 1];
     private IEnumerable<SceneObject> PlacedPieces =>
         grid.Cells.Select(square => grid.GetValue(square)?.puzzelPiece).OfType<SceneObject>();
-
-    /// <summary>All pieces that she has laid join.</summary>
-    public bool IsSound =>
-        HasBegun
-        && grid.Cells.All(cell => grid.GetValue(cell) is not { puzzelPiece: not null } square || IsConnected(square));
-
-    /// <summary>From the first square that her path crosses to the one onto which it leads.</summary>
-    public IReadOnlyList<Cell> BegunWay =>
-        cd.Select(chain => chain.gds).MaxBy(chain => chain.Count) is { } path
-            ? [.. path.Select(square => square.Cell), LeadsTo(path)]
-            : [];
 
     /// <param name="shouldCreate">Whether a copy is placed, as of a piece from the tray.</param>
     public void AddPuzzlePiece(GridData square, SceneObject pieceXForm, bool shouldCreate)
@@ -91,7 +71,7 @@ public sealed partial class Game_428ChallengeController
     private void ResetBoard()
     {
         cd.Clear();
-        (pathCompleted, touchedPiece, touchedSquare) = (false, null, null);
+        pathCompleted = false;
         foreach (var piece in PlacedPieces)
             piece.Destroy();
         foreach (var square in grid.Cells)
@@ -106,41 +86,6 @@ public sealed partial class Game_428ChallengeController
         Puzzle.sourceXform.Active = Puzzle.destinationXform.Active = Puzzle.SunBurstXfrom.Active = true;
 
         void Lay(Cell square, GridDataType type) => grid.SetValue(square, new GridData(square).SetGridData(type));
-    }
-
-    private void LayTouched()
-    {
-        if (!Pointer.WentUp)
-            return;
-        var isTouch = Vector2.Distance(Pointer.PressedAt, Pointer.Position) < Still;
-        var piece =
-            isTouch && Pointer.LastTarget?.Get<Game_428InteractionManager>() is { IsInTray: true } touched
-                ? touched
-                : null;
-        var square =
-            isTouch && grid.GetValue(grid.GetXY(Pointer.Position)) is { isPlacable: true } there ? there : null;
-        if (
-            (piece ?? touchedPiece, square ?? touchedSquare) is ({ CanBeDragged: true } chosen, { } place)
-            && !LeadsOn(place)
-        )
-        {
-            chosen.LayOn(place);
-            (piece, square) = (null, null);
-        }
-        // Who touches what she has laid may only count it.
-        (touchedPiece, touchedSquare) = (piece, square is { puzzelPiece: null } ? square : null);
-    }
-
-    /// <summary>Another piece of her path has joined the one that lies there, which a touch then leaves alone.</summary>
-    private bool LeadsOn(GridData square) => ChainsWith(square).Exists(chain => chain[^1] != square);
-
-    private Cell LeadsTo(List<GridData> path)
-    {
-        var (last, before) = (path[^1], path.Count > 1 ? path[^2].Cell : Puzzle.sourceCords);
-        return Cell
-            .Directions.Where(last.GetGridObjDataOpenDirections)
-            .Select(step => last.Cell + step)
-            .First(next => next != before);
     }
 
     private static void Highlight(bool isLoose, params IEnumerable<GridData> cells)

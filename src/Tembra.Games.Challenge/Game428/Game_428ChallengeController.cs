@@ -72,6 +72,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     private double oppTimer;
     private double lastEncouragementTime;
 
+    /// <summary>A piece lies on the board.</summary>
     public bool HasBegun => PlacedPieces.Any();
 
     private SceneObject Animal => Puzzle.sourceXform;
@@ -84,13 +85,6 @@ public sealed partial class Game_428ChallengeController : ChallengeController
 
     public void ResetOppTimer() =>
         (oppTimer, lastEncouragementTime, startOppTimer, checkForIncorrectAnswer) = (0, 0, false, true);
-
-    /// <summary>Who goes on building rightly is not wrong, however slow she is.</summary>
-    public void GiveTime()
-    {
-        if (IsSound)
-            oppTimer = lastEncouragementTime = 0;
-    }
 
     /// <summary>Takes away the piece that is being dragged, if there is one.</summary>
     public void DropSelected() => selectedObj?.Require<Game_428InteractionManager>().Vanish();
@@ -142,7 +136,6 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         RemindIfIdle();
-        LayTouched();
         if (startOppTimer && !challengeCompleted && !pathCompleted)
             RunClock();
         if (startPathMovement)

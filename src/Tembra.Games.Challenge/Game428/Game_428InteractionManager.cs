@@ -32,7 +32,7 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
     }
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
-    public bool IsInTray => objType == ObjType.OriginObj;
+    private bool IsInTray => objType == ObjType.OriginObj;
 
     /// <summary>What follows the hand: a piece of the tray stays there, and its likeness travels.</summary>
     private SceneObject Carried => IsInTray ? Game.tempObj : Owner;
@@ -102,18 +102,11 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
             Game.AddPuzzlePiece(Game.grid.GetValue(Game.previousCords)!, Owner, shouldCreate: false);
             return;
         }
-        LayOn(cell);
-    }
-
-    /// <summary>Takes the place of what lies there.</summary>
-    public void LayOn(GridData cell)
-    {
         audioManagerInstance.PlayAudioClip(Game.piecePlacedAudio);
         Game.promptOnce = false;
         if (cell.puzzelPiece is not null)
-            Game.RemovePuzzlePiece(cell.puzzelPiece.Position, destroyPiece: true);
+            Game.RemovePuzzlePiece(Carried.Position, destroyPiece: true);
         Game.AddPuzzlePiece(cell, Owner, shouldCreate: IsInTray);
-        Game.GiveTime();
     }
 
     protected override void Cancel()

@@ -17,22 +17,17 @@ internal static class PuzzleSolving
             );
 
         /// <summary>The pieces of a shortest path, from the start on.</summary>
-        /// <param name="begun">The squares that it crosses first, unless they lead nowhere.</param>
-        public IEnumerable<(Cell Cell, GridObjData Sides)> Solution(params IReadOnlyList<Cell> begun)
+        public IEnumerable<(Cell Cell, GridObjData Sides)> Solution()
         {
             var free = puzzle.All('.').Append(puzzle.End).ToHashSet();
-            if (!begun.All(free.Remove))
-                return puzzle.Solution();
             var ways = new Queue<Cell[]>([
-                [puzzle.Start, .. begun],
+                [puzzle.Start],
             ]);
             while (ways.Peek()[^1] != puzzle.End)
             {
                 var way = ways.Dequeue();
                 foreach (var next in Cell.Directions.Select(step => way[^1] + step).Where(free.Remove))
                     ways.Enqueue([.. way, next]);
-                if (ways.Count == 0)
-                    return puzzle.Solution();
             }
             var path = ways.Peek();
             return path[1..^1]

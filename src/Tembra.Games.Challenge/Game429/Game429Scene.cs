@@ -24,6 +24,9 @@ public sealed class Game429Scene()
     private static readonly Vector2 Hot = new(1.3f, -2.9f);
     private static readonly Vector2 Hill = new(3.4f, -3.2f);
 
+    /// <summary>From the ground to the middle of the tube.</summary>
+    private static readonly Vector2 Upright = new(0, 1.6f);
+
     /// <summary>The ants come first.</summary>
     private static readonly Vector2[] Bugs =
     [
@@ -78,7 +81,7 @@ public sealed class Game429Scene()
         _ = stage.Cast.Guest;
 
         var (tube, captives) = TubeAt(stage, Tube);
-        var (shaded, cooled) = TubeAt(stage, Cool + Game.Upright);
+        var (shaded, cooled) = TubeAt(stage, Cool + Upright);
         var (drink, shadedDrink) = (Drink(stage, tube).Hidden(), Drink(stage, shaded));
         var plate = stage.DropZone(Plate, AntArt.Plate, parent: tearing.Group).Unseen();
         var whole = stage.Prop(AntArt.Whole, Sponge, parent: tearing.Group, order: -5).Unseen();
@@ -109,7 +112,7 @@ public sealed class Game429Scene()
             {
                 secondMoutResolver = stage.Cast.Host.Mouth,
                 sparkleSound = Sounds.Sparkle,
-                tubeLidPos = new SceneObject("Lid", stage.Play) { Position = Tube + Game.Upright },
+                tubeLidPos = new SceneObject("Lid", stage.Play) { Position = Tube + Upright },
                 tubeAntsPos = [.. captives.Select(ant => ant.Hidden())],
                 arrowWiggle = Waiting(arrow, Pointing),
                 opp2Sparkle = Fx.Sparkle.At(Plate),
@@ -129,8 +132,8 @@ public sealed class Game429Scene()
                     .Prop(AntArt.Crumbs, Tube + new Vector2(0.2f, -1.4f), size: 1, tube, order: 3)
                     .Hidden(),
                 tubeWiggleController = new AnimationSet(Rocking),
-                opp5TubePos = new SceneObject("In the shade", stage.Play) { Position = Cool + Game.Upright },
-                tubeShadow = stage.Prop(Props.Shadow(190), Tube - Game.Upright, order: -6),
+                opp5TubePos = new SceneObject("In the shade", stage.Play) { Position = Cool + Upright },
+                tubeShadow = stage.Prop(Props.Shadow(190), Tube - Upright, order: -6),
                 endTubeSprites = [shaded.Hidden().Picture(), shadedDrink.Picture()],
                 endGameAnts = cooled,
                 endAntsCorrectPos =
@@ -144,15 +147,16 @@ public sealed class Game429Scene()
 
         OfferTapped(stage, ants, Bugs, size: 1.4f, Motions.Sway);
 
-        var piece = stage.Prop(AntArt.Piece, Sponge, parent: tearing.Group).Unseen();
-        OfferDragged(tearing, piece, [stillAttached, plate], plate, placed: null);
-        whole.Touchable().Add(new SpongeEnd { Piece = piece.Require<Game_429InteractionManager>() });
-        whole.Tag = Scenery.PointerOnly;
+        OfferDragged(
+            tearing,
+            stage.Prop(AntArt.Piece, Sponge, parent: tearing.Group).Unseen(),
+            [stillAttached, plate],
+            plate,
+            placed: null
+        );
         Endings(tearing).Signal(game.Opp2FadeTorenSprite);
 
-        var sponge = stage.Prop(AntArt.Piece, Plate, parent: water.Group);
-        OfferDragged(water, sponge, [bowl], bowl, placed: null);
-        sponge.Add(new UsedTool(() => sponge.Touches(bowl), sponge.Require<Game_429InteractionManager>().Release));
+        OfferDragged(water, stage.Prop(AntArt.Piece, Plate, parent: water.Group), [bowl], bowl, placed: null);
         water.Correct.Before.Sound(Sounds.Splash).Effect(Fx.Splash, Bowl);
         // The ants have it in their jar before it is said that they can drink from it.
         Steps
@@ -164,18 +168,13 @@ public sealed class Game429Scene()
             .Sound(Sounds.Drip);
 
         Feed(stage, food);
-        food.AlsoTappedOn(food.Right, game.mainBreadCrums);
-
-        // What is for the ants, and they themselves, may as well be carried to the jar.
-        foreach (var round in (StagedRound[])[ants, food])
-            round.AlsoPulledTo.Add(tube);
 
         var tree = stage.Standing(Greenery.LemonTree, Cool + new Vector2(1.2f, 0.4f), size: 5.6f, order: -10).Hidden();
         var cool = stage.DropZone(Cool, AntArt.Shade, size: 3.6f, tree).ReachingUp(heights: 3);
         var hot = stage.DropZone(Hot, AntArt.Sunshine, parent: shade.Group);
         stage.Prop(Pictures.Sun, new(3.4f, 3.4f), size: 2, shade.Group, order: -12).Animated(Motions.Sway);
         shade.Prepare(() => tree.Active = true);
-        OfferDragged(shade, tube, [cool, hot], cool, shaded, wrong: Hot + Game.Upright);
+        OfferDragged(shade, tube, [cool, hot], cool, shaded, wrong: Hot + Upright);
         tube.Require<Collider>().Enabled = false;
 
         stage

@@ -12,9 +12,6 @@ public sealed class Game_429ChallengeController : ChallengeController
 
     public const string AntTrigger = "Idel";
 
-    /// <summary>From the ground to the middle of the tube.</summary>
-    public static readonly Vector2 Upright = new(0, 1.6f);
-
     private const int CrumbTaps = 2;
 
     private static readonly PlayRules Hurried = PlayRules.ThreeTries with { ChallengeEndDelay = 0 };

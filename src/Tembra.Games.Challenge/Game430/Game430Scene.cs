@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.Tunes;
 using Game = Tembra.Games.Challenge.Game430.Game_430_ChallengeController;
 
 namespace Tembra.Games.Challenge.Game430;
@@ -61,8 +60,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             round.Prompt.Speech.Clear().Say(round.Lesson.Question);
             round
                 .FailedPrompt.Speech.Clear()
-                .Say(new Line("That was a different note. Listen again.", "Esa era otra nota. Escucha otra vez."))
-                .Signal(game.ResetSelectedKeys);
+                .Say(new Line("That was a different note. Listen again.", "Esa era otra nota. Escucha otra vez."));
             round.Skip.Speech.Clear().Say(Patter.Together);
             round.Correct.Before.Wait(2 * QuickBeat);
             var showing = Steps.Together([
@@ -71,14 +69,8 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
                 round.FailedPrompt.Speech,
                 round.Skip.Speech,
             ]);
-            var asking = Steps.Together([round.Question.Speech, round.Prompt.Speech, round.FailedPrompt.Speech]);
             foreach (var (key, note) in round.Lesson.Right.Select(choice => (int)choice.Value).Zip(notes))
             {
-                // From the last note on, the child may begin over the host's last words.
-                if (note == notes[^1])
-                    asking.Signal(game.AcceptOptionInput);
-                note.Tag = Scenery.PointerOnly;
-                note.OnTap(() => game.Read(keys[key])).Sound = null;
                 showing
                     .Signal(() => game.HighlightKey(lights[key]))
                     .Sound(NoteOf(key))
@@ -88,6 +80,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
             }
             round.Question.Speech.Say(YourTurn);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Say(round.Lesson.Hint);
+            round.FailedPrompt.After.Signal(game.AcceptOptionInput);
         }
 
         var waiting = stage.Each(round => Crab(stage, round, Motions.Breathe));
@@ -104,15 +97,9 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
 
     private static AudioClip NoteOf(int key) => Sounds.Count(key + 1).ToRecognise();
 
-    private static SceneObject Key(Stage stage, int key)
-    {
-        var bar = OnKey(stage, Xylophone.Bar(key), key, order: 0)
+    private static SceneObject Key(Stage stage, int key) =>
+        OnKey(stage, Xylophone.Bar(key), key, order: 0)
             .AsOption(new Game_430_InteractionManager { keySparkles = Fx.Sparkle.Create(), keyNote = NoteOf(key) });
-        bar.Add(new SlidingOver());
-        // Both hands may play it.
-        bar.Require<Collider>().TakesManyFingers = true;
-        return bar;
-    }
 
     /// <summary>
     /// A picture in a key's place, with its pivot so far to the right that the sparkles play on its middle.
@@ -143,7 +130,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
         sheet.Add(
             new SongSheet
             {
-                Game = (Game)stage.Game,
+                Game = stage.Game,
                 Ticks =
                 [
                     .. notes.Select(note =>

@@ -8,16 +8,12 @@ public sealed class Game_430_InteractionManager : GameOption<Game_430_ChallengeC
 
     public override void Tap()
     {
-        if (!StaticGameValues.CanClickGameOptions)
-            Game.Overhear(Owner);
-        else if (Owner.IsActive)
+        if (Owner.IsActive && StaticGameValues.CanClickGameOptions)
         {
-            Sound();
+            audioManagerInstance.PlayCharAudioSourceClip(keyNote);
             if (Game.IsNext(Owner))
                 Game_430_ChallengeController.SparkleAt(keySparkles, Owner);
         }
         base.Tap();
     }
-
-    public void Sound() => audioManagerInstance.PlayCharAudioSourceClip(keyNote);
 }

@@ -25,19 +25,18 @@ public sealed class Game431Scene()
     /// <summary>On the pad below the beam.</summary>
     private static readonly Vector2 Landed = Home - Vector2.UnitY * 2.7f;
 
-    /// <summary>Where the handle of a thing that lies on it can be reached.</summary>
-    private static readonly Vector2 Rack = new(2.9f, 1.55f);
+    private static readonly Vector2 Rack = new(3.3f, 2.25f);
     private static readonly Vector2 Slider = new(2.6f, -2.7f);
     private static readonly Color Shade = Color.Hex("#5D6B9E");
     private static readonly Vector2[] Sizes = [new(0.72f), new(0.97f), new(1.22f)];
-    private static readonly int[] RightPlaces = [1, 2, 0, 1, 0];
+    private static readonly int[] RightPlaces = [1, 2, 0, 2, 1];
 
     /// <summary>Where the things drift as the story begins.</summary>
     private static readonly Vector2[] Adrift =
     [
         new(-0.9f, -0.4f),
         new(0.6f, -2.4f),
-        new(2.1f, -0.9f),
+        new(2.1f, -0.5f),
         new(-1.7f, -2.9f),
         new(3.6f, -2),
     ];
@@ -91,11 +90,6 @@ public sealed class Game431Scene()
         s => s.Line("M19-10A21 21 0 1 0 19 11M21-25L20-9L5-11", Ink.White, 7)
     );
 
-    private static readonly Line NotAlike = new(
-        "That is the right shadow. Check the size, and which way it points.",
-        "Esa es su sombra. Mira de qué tamaño es y hacia dónde apunta."
-    );
-
     protected override Line Story =>
         new(
             "Oh no! Things are floating around the space station.",
@@ -105,7 +99,6 @@ public sealed class Game431Scene()
     protected override void Build(Stage stage)
     {
         (stage.Rules.gameType, stage.Rules.firstPromptDuration) = (GameCategory.DragDrop, 10);
-        stage.Rules.canClickDuringWrongAnswerPrompt = true;
         stage.NeverFadesOptions();
         stage.Effects.isMouseOverEffect = stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Prop(Beam, Home, order: -14);
@@ -124,8 +117,6 @@ public sealed class Game431Scene()
                     StepCount = Sizes.Length,
                 }
             );
-        track.Touchable().Add(new SliderTrack(slider));
-        track.Tag = Scenery.PointerOnly;
         var rocket = stage.Prop(Spacecraft.SmallRocket.WithPivot(0.5f, 0.5f), Home, ThingSize);
         rocket.Rotation = -45;
         var game = stage.Controller(
@@ -149,9 +140,6 @@ public sealed class Game431Scene()
         var full = new SceneObject("Full rack", stage.Play).Hidden();
         foreach (var (round, data) in stage.Rounds.Zip(game.objDatas))
         {
-            // She may turn, size and carry it as soon as he speaks of it.
-            round.Question.Before.Signal(game.AcceptAllInputs);
-            round.PromptsInstead(NotAlike, when: () => game.LiesOnShadow);
             round.PromptsInstead(
                 TurningAndSizing.OnceItFits,
                 when: () => data.Handle is not { rotDirection: RotDirection.Up, currentScaleId: 0 }
@@ -258,7 +246,12 @@ public sealed class Game431Scene()
             .ToList();
         shadows.ForEach(shadow => shadow.Require<Collider>().TakesPointer = false);
 
-        var misfit = round.Correction(NotAlike);
+        var misfit = round.Correction(
+            new(
+                "That is the right shadow. Check the size, and which way it points.",
+                "Esa es su sombra. Mira de qué tamaño es y hacia dónde apunta."
+            )
+        );
         var elsewhere = round.Correction(new("That shadow has a different shape.", "Esa sombra tiene otra forma."));
         var option = round.Offer(thing, round.Lesson.Right[0], isRight: true);
         option.DropsOn(shadows, shadows[0], Hang(outlines[0].Thing, 0, order: -4).Hidden(), elsewhere);

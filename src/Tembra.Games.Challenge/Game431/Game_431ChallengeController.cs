@@ -24,14 +24,9 @@ public sealed class Game_431ChallengeController : ChallengeController
     /// <summary>The object that was dropped has the right direction and size.</summary>
     private bool isShapeRight;
 
-    /// <summary>The shadow on which the thing already lies, though it does not look like it yet.</summary>
-    private SceneObject? ownShadow;
-
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { GivesUpOnDrops = true };
 
     public ObjDataContainer currentObjData => objDatas[ChallengeId - 1];
-
-    public bool LiesOnShadow => ownShadow is not null;
 
     public void SetLayerOfOption(SceneObject picture) =>
         picture.Get<SortingGroup>()?.SortingLayer = SortingLayer.Foreground;
@@ -53,26 +48,7 @@ public sealed class Game_431ChallengeController : ChallengeController
     {
         scaleSlider.Interactable = false;
         isShapeRight = rotDirection == currentObjData.correctRotDir && scaleId == currentObjData.correctScaleId;
-        if (!isShapeRight && DropAnswer(sequenceId, collidingObj) is { Target.isCorrectTarget: true } misfit)
-            LayOnShadow(misfit with { Object = optionObj });
-        else
-            CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
-    }
-
-    /// <summary>Who has put the thing on its shadow first is right as soon as it looks like that.</summary>
-    public void JudgeOnShadow()
-    {
-        var (data, thing) = (currentObjData, currentObjData.Thing);
-        if (!LiesOnShadow || (thing.rotDirection, thing.currentScaleId) != (data.correctRotDir, data.correctScaleId))
-            return;
-        SetVariablesBeforeAnswerCheck();
-        CheckForDDCorrectAnswer(
-            data.objToRotate,
-            ownShadow,
-            thing.sequanceId,
-            thing.rotDirection,
-            thing.currentScaleId
-        );
+        CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
     public override void IntroFinished()
@@ -93,7 +69,6 @@ public sealed class Game_431ChallengeController : ChallengeController
 
     protected override void RevealOptions()
     {
-        ownShadow = null;
         var handle = currentObjData.Handle;
         foreach (var picture in currentObjData.Pictures)
             picture.Unseen();
@@ -118,7 +93,10 @@ public sealed class Game_431ChallengeController : ChallengeController
         base.SettleOption(answer);
     }
 
-    protected override double WrongDropTime(Answer answer) => answer.Data.overridePromptTimeOnTimeline;
+    protected override double WrongDropTime(Answer answer) =>
+        answer.Target!.isCorrectTarget
+            ? answer.Data.overrideQuestionTimeOnTimeline
+            : answer.Data.overridePromptTimeOnTimeline;
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
@@ -127,18 +105,6 @@ public sealed class Game_431ChallengeController : ChallengeController
         if (reopenInput)
             scaleSlider.Interactable = true;
     }
-
-    /// <summary>That is no mistake. It stays there, and the host tells what is still to be done.</summary>
-    private void LayOnShadow(Answer answer) =>
-        Run(async () =>
-        {
-            ownShadow = answer.Target!.targetObject!;
-            effectManagerInstance.initialObjPos = ownShadow.Position;
-            SendHome(answer.Object, reopenInput: true);
-            await WaitForSecondAsync(WrongDropDelay);
-            if (answer.Challenge == ChallengeId && !challengeCompleted)
-                JumpToSpecificTime(answer.Data.overrideQuestionTimeOnTimeline);
-        });
 
     private static void FadeScaleSliderCanvas(SceneObject group, double duration, float finalAlpha) =>
         group.FadeTo(finalAlpha, duration).Ease(Ease.Linear);

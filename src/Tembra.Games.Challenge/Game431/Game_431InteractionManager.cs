@@ -3,12 +3,6 @@ namespace Tembra.Games.Challenge.Game431;
 /// <summary>On the object, it drags it to a target. On the handle, it turns the object and changes its size.</summary>
 public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeController>, IDraggable
 {
-    /// <summary>In degrees. By so much a tap on the handle turns the object.</summary>
-    private const float QuarterTurn = 90;
-
-    /// <summary>In degrees. By so much the object follows a tap beside the middle of its handle.</summary>
-    private const float TapTurn = 25;
-
     public new OptionType optionType;
 
     // The handle keeps these, and copies them to the object.
@@ -23,9 +17,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
     /// <summary>From the direction of the handle to the object's top, in degrees.</summary>
     private float offsetAngle;
     private int previousDot = -1;
-
-    /// <summary>The handle has been carried about since it was pressed, and not only tapped.</summary>
-    private bool hasTurned;
     private Vector2[] scalePoints = [];
     private float collScaleFactor;
 
@@ -37,7 +28,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
 
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
     protected override bool LiesAnywhere => optionType == OptionType.Rotator;
-    protected override bool NeedsCarrying => base.NeedsCarrying && optionType == OptionType.DragDrop;
     protected override bool IsDraggable => true;
     private ObjDataContainer Data => Game.currentObjData;
     private PolygonCollider scaleColl => Data.objToRotate.Require<PolygonCollider>();
@@ -81,7 +71,7 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
             Array.ForEach(Data.Pictures, Game.SetLayerOfOption);
             PickUp();
         }
-        (shouldMove, hasTurned) = (true, false);
+        shouldMove = true;
     }
 
     public override void Drag() => CarryTo(Pointer.Position - grabOffset);
@@ -98,7 +88,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
         }
         var thing = Data.objToRotate;
         thing.Rotation = AngleOf(position - thing.Position) - 90 + offsetAngle;
-        hasTurned |= Math.Abs(MathF.IEEERemainder(thing.Rotation - rotDirection.Turn, 360)) > TapTurn;
         int band = RotDirections.BandOf(thing.Rotation);
         if (band != previousDot)
             audioManagerInstance.PlayAudioClip(Game.scaleAndRotationAudio);
@@ -117,34 +106,19 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
         }
         StaticGameValues.StampTouch();
         shouldMove = false;
-        if (hasTurned)
-            Face(RotDirections.Nearest(Data.objToRotate.Rotation));
-        else
-            AnswerTap();
+        Face(RotDirections.Nearest(Data.objToRotate.Rotation));
         RotateObject(rotDirection);
     }
 
     protected override void Drop(SceneObject? zone) =>
         Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId, rotDirection, currentScaleId);
 
-    /// <summary>It turns the way that the arrow on its handle shows, until it is as its shadow.</summary>
-    private void AnswerTap()
-    {
-        if (rotDirection == Data.correctRotDir)
-        {
-            PointedAt.Answer();
-            return;
-        }
-        audioManagerInstance.PlayAudioClip(Game.scaleAndRotationAudio);
-        Face(RotDirections.Nearest(rotDirection.Turn - QuarterTurn));
-    }
-
     private static float AngleOf(Vector2 vector) => float.RadiansToDegrees(MathF.Atan2(vector.Y, vector.X));
 
     private void Face(RotDirection direction)
     {
         Data.Thing.rotDirection = rotDirection = direction;
-        if (Data.shouldChangePivot && !Game.LiesOnShadow)
+        if (Data.shouldChangePivot)
             Data.objToRotate.LocalPosition = Data.objPoses[(int)direction];
     }
 
@@ -177,9 +151,7 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
         int challenge = Game.ChallengeId;
         StaticGameValues.CanClickGameOptions = false;
         await VisualEffetManager.Blend(Owner, seconds, step);
-        if (challenge != Game.ChallengeId || Game.challengeCompleted)
-            return;
-        Game.AcceptOptionInput();
-        Game.JudgeOnShadow();
+        if (challenge == Game.ChallengeId && !Game.challengeCompleted)
+            Game.AcceptOptionInput();
     }
 }

@@ -60,7 +60,6 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
                 On = Holders.Bubble,
                 Layout = Layout.Arc(y: 1.6f, rise: 0.8f),
                 Motion = Motions.Bob,
-                Input = () => new Game432InteractionManager(),
                 InLessonOrder = round => round.Number == Paired,
             }
         );
@@ -80,7 +79,6 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
         foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())
             stage.FliesTo(round, option, Shells[index is 1 or 2 ? 1 : 0] + 0.2f * Vector2.UnitY, size: 1.5f);
         last.Correct.Before.Signal(() => game.FadeOptions(option => !option.IsCorrect, 0.3, 0), "clear the others");
-        last.IsRuledOut = option => !option.Data.isCorrect;
         last.IsPlayedBy(last.Options.Take(2), mistake: last.Options[^1]);
         // The last pair lies in the shells.
         stage.Exhibits(stage.Rounds.SkipLast(1).Select(round => round.Answers), new Vector2(0, 1.7f), step: 2.7f);

@@ -71,7 +71,6 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
                 Sparkles = [.. Enumerable.Range(0, Picks).Select(_ => Fx.Sparkle.Create())],
                 Opp4JumpTimings = family.JumpTimings(),
                 Opp5JumpTimings = pairs.JumpTimings(),
-                AllMustRhyme = stage.Clip(family.Lesson.Reminder),
             }
         );
 
@@ -82,10 +81,9 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         foreach (var (option, pad) in round.Options.Where(option => option.IsRight).Zip(Pads))
             stage.FliesTo(round, option, pad + 0.3f * Vector2.UnitY, size: 1.7f);
 
-        // From then on nothing lands on them. But a child may still bring her answers to the water.
+        // From then on nothing lands on them.
         foreach (var pad in pads)
             family.Question.Before.Fade(pad, 0);
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.7f), 1040, 240));
 
         // Her first rhymes are read once more at the end, one of them on the lily pads.
         stage.Exhibits(
@@ -118,7 +116,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
         RuleOut(pairs, thoseThatRhyme: true);
         family.IsPlayedBy(
             family.Options.Where(option => Rhyme(option, family.Right)),
-            mistake: family.Options.First(option => !option.IsRight)
+            mistake: family.Options.First(option => !Rhyme(option, family.Right))
         );
         pairs.IsPlayedBy(
             pairs.Options.DistinctBy(FamilyOf),

@@ -12,14 +12,9 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
     private const int Choosing = Game_434_ChallengeController.ChoiceChallenge;
 
     /// <summary>
-    /// From here on the foods have a name that few children know. What to look for is said last, and who hears of it may
-    /// touch it at once.
+    /// From here on the foods have a name that few children know, and the host first says what it means.
     /// </summary>
     private const int FirstWithNewWord = 3;
-
-    /// <summary>In seconds. Who has found something by then is told no more.</summary>
-    private const double EarlyTime = 0.3;
-
     private const float FoodSize = 1.5f;
     private const float ShelfLevel = 1.5f;
 
@@ -72,8 +67,10 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
 
     protected override Round Adapted(Round round, int challenge)
     {
-        if (challenge < Choosing)
+        if (challenge < FirstWithNewWord)
             return round;
+        if (challenge < Choosing)
+            return round with { Question = round.Hint + round.Question, Hint = round.Reminder };
         var ask = new Line("Choose one fruit and one vegetable.", "Elige una fruta y una verdura.");
         return round with
         {
@@ -126,11 +123,6 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
                 oppFoodItems = foods,
             }
         );
-        foreach (var round in stage.Rounds.Where(round => round.Number is >= FirstWithNewWord and < Choosing))
-            round.Question.Speech.Signal(game.AcceptOptionInput).Wait(EarlyTime).Say(round.Lesson.Hint);
-        foreach (var slot in foods[^1])
-            slot.Touchable().Add(new ChosenFood { CarriedOff = game.CarryOff, Touched = game.Touch });
-        stage.Rounds[^1].IsRuledOut = food => food.IsRight && !game.Takes(stage.Rounds[^1].Options.IndexOf(food));
         stage.RevealOptions = game.FadeInAnswerOption;
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAnswerOption).Sound(Sounds.Munch);
         stage

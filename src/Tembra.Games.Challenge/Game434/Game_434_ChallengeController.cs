@@ -32,12 +32,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
     public required SceneObject[] inPlateOptionParent;
     public required SceneObject[][] oppFoodItems;
 
-    /// <summary>By food that the child has chosen in the last challenge: its place on the shelf.</summary>
-    private readonly Dictionary<int, Vector2> homes = [];
-
-    /// <summary>The half of the plate that the child has touched, as if to give back what lies there.</summary>
-    private SceneObject? touchedSlot;
-
     private bool berry;
     private bool bellPepper;
     private bool ansGiven;
@@ -66,8 +60,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
         {
             CancelCalls();
             ansGiven = true;
-            if (Replaced(itemSeqId) is { } other)
-                PutBack(other, SlotOf(other)!.Position);
             if (!IsCorrectTap(itemSeqId))
             {
                 base.CheckForCorrectAnswer(itemSeqId);
@@ -131,27 +123,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
             SetParent();
     }
 
-    /// <summary>The plate has room for it, or it takes the place of another.</summary>
-    public bool Takes(int food) => Options[food].IsCorrect || Replaced(food) is not null;
-
-    /// <summary>What she only touches stays, unless she then takes another of its kind.</summary>
-    public void Touch(SceneObject slot)
-    {
-        touchedSlot = slot;
-        PointedAt.Answer();
-    }
-
-    /// <summary>Who would rather have something else carries a food off the plate.</summary>
-    public void CarryOff(SceneObject slot)
-    {
-        if (ChosenFor(slot) is not { } food)
-            return;
-        var end = slot.Position;
-        slot.Position = OptionObject(food).Position;
-        if (!challengeCompleted && !Plate.Picture().Bounds.Contains(end))
-            PutBack(food, end);
-    }
-
     public void FadeInAnswerOption() => FadeOptions(_ => true, FoodFadeTime, 1);
 
     public void FadeOutAnswerOption() => FadeAllOptions(FoodFadeTime);
@@ -177,10 +148,7 @@ public sealed class Game_434_ChallengeController : ChallengeController
         answer.Object.Require<Collider>().Enabled = false;
         sparkle.PlayAt(answer.Object.Position);
         if (IsChoice)
-        {
-            homes.TryAdd(answer.Index, answer.Object.Position);
             SetIsCorrect(answer.Index);
-        }
         var wanted = IsChoice ? Alternatives.Length / 2 : Rules.totalCorrectOptionsInEachChallenge;
         SetVariablesBeforeAnswerCheck();
         if (correctAnsGivenForCurrentChallenge + ++sparkling < wanted)
@@ -199,38 +167,6 @@ public sealed class Game_434_ChallengeController : ChallengeController
             Options[id].targetObjData[0].targetObject!.Picture().Sprite = id == Strawberry ? StrawberryBerry : pepper;
         berry |= id == Strawberry;
         bellPepper |= id == BellPepper;
-    }
-
-    private SceneObject? SlotOf(int food) => Options[food].targetObjData.FirstOrDefault()?.targetObject;
-
-    /// <summary>Laid onto the one that was chosen, or tapped after that, another of its kind takes its place.</summary>
-    private int? Replaced(int food) =>
-        IsChoice && SlotOf(food) is { } slot && (slot == touchedSlot || slot.IsPulledOnto()) ? ChosenFor(slot) : null;
-
-    /// <summary>The food on a half of the plate in the last challenge.</summary>
-    private int? ChosenFor(SceneObject? slot) =>
-        Alternatives
-            .Where((food, place) => slot is { Active: true } && SlotOf(food) == slot && endPlateFood[place].Active)
-            .Cast<int?>()
-            .FirstOrDefault();
-
-    /// <summary>A chosen food returns to the shelf, and the child can choose from its pair again.</summary>
-    private void PutBack(int food, Vector2 from)
-    {
-        var (place, option, slot) = (Array.IndexOf(Alternatives, food), Options[food], SlotOf(food)!);
-        Options[Alternatives[place ^ 1]].interactionOptionData.isCorrect = true;
-        Options[Alternatives[place ^ 1]].interactionOptionData.shouldStayVisible = false;
-        (slot.Active, endPlateFood[place].Active, option.tappedOnce, touchedSlot) = (false, false, false, null);
-        // Of each pair, only the first sets its picture when it is chosen.
-        slot.Picture().Sprite = OptionObject(Alternatives[place | 1]).Picture().Sprite;
-        (berry, bellPepper) = (berry && food != Strawberry, bellPepper && food != BellPepper);
-        correctAnsGivenForCurrentChallenge--;
-        Rules.totalCorrectOptionsInEachChallenge++;
-
-        uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(food, shouldStayVisible: true);
-        var thing = option.interactionObject;
-        (thing.Active, thing.Position, thing.Require<Collider>().Enabled) = (true, from, true);
-        TransformAnimation.Fly(thing, homes[food], withScaling: false, _ => { });
     }
 
     /// <summary>Of a pair that the child has not chosen from, the second food is served.</summary>

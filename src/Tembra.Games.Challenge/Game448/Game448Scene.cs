@@ -30,13 +30,7 @@ public sealed class Game448Scene() : ChallengeScene(448, Setting.Savanna, new On
     protected override Line Story =>
         new("This monster munches number stones!", "¡Este monstruo come piedras con números!");
 
-    /// <summary>The number to start from is on no stone, since a finger would touch it on the way to the next.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Shown = [round.GroupBefore()],
-            Wrong = [.. round.Wrong.Where(choice => !choice.Value.Equals(round.Quantities[0].Count))],
-        };
+    protected override Round Adapted(Round round, int challenge) => round with { Shown = [round.GroupBefore()] };
 
     protected override void Build(Stage stage)
     {

@@ -1,7 +1,6 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.Monster;
 using Tembra.Games.Sets.Rocks;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game450;
 
@@ -36,7 +35,6 @@ public sealed class Game450Scene() : ChallengeScene(450, Setting.Orchard, new Eq
                 Count = 4,
                 Layout = Layout.Ground(y: -3.7f),
                 Children = [],
-                Input = () => LaidNumber.OnWritten(stage, signs),
             }
         );
         feast.ShowsMeals();

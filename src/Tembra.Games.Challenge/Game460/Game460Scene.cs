@@ -4,10 +4,6 @@ namespace Tembra.Games.Challenge.Game460;
 public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Riddles(level: 2))
 {
     private const double Patience = 6;
-
-    /// <summary>In seconds. Whoever has already tapped the bag is not told to.</summary>
-    private const double Pause = 0.2;
-
     private const float CounterLevel = 0.3f;
     private const float PrizeSize = 1.8f;
     private static readonly Vector2 BagPlace = new(-3.2f, CounterLevel);
@@ -56,7 +52,7 @@ public sealed class Game460Scene() : ChallengeScene(460, Setting.Market, new Rid
                 shaking.Demonstrate(Move.Tap(bag));
             else
             {
-                shaking.Wait(Pause).Say(new("Tap the bag!", "¡Toca la bolsa!")).Wait(Patience);
+                shaking.Say(new("Tap the bag!", "¡Toca la bolsa!")).Wait(Patience);
                 round.Turns.Add(new Turn(Move.Tap(bag)) { When = () => game.bagAnimation });
             }
             shaking.Signal(game.TurnOfAnimator);

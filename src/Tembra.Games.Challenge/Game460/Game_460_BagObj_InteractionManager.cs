@@ -1,16 +1,14 @@
 namespace Tembra.Games.Challenge.Game460;
 
-/// <summary>A bag, which takes a tap while it moves. One that comes sooner is kept until then.</summary>
+/// <summary>A bag, which takes a tap while it moves.</summary>
 public sealed class Game_460_BagObj_InteractionManager : GameOption<Game_460_ChallengeController>
 {
     protected override bool TakesTap =>
         Owner.IsActive && Game.bagAnimation && IsTappable && !StaticGameValues.IsChallengeCompleted;
 
-    public override void Tap()
+    protected override void SubmitTap()
     {
-        Game.isTappedEarly = Game.HasAllCorrectAnswers && !Game.bagAnimation;
-        base.Tap();
+        Game.TurnOfAnimator();
+        Game.JumpToBagObjTime();
     }
-
-    protected override void SubmitTap() => Game.OpenBag();
 }

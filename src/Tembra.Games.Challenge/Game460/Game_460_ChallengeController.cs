@@ -17,25 +17,11 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
     /// <summary>The bag is moving, and can be tapped.</summary>
     public bool bagAnimation;
 
-    /// <summary>The child has tapped the bag after the answer, though it did not move yet.</summary>
-    public bool isTappedEarly;
-
     protected override bool ShowsTutorialHand => false;
 
     private SceneObject Bag => bagObjAnimator[ChallengeId - 1];
 
-    public void TurnOnAnimator()
-    {
-        bagAnimation = Bag.Require<Animator>().Enabled = true;
-        if (isTappedEarly)
-            OpenBag();
-    }
-
-    public void OpenBag()
-    {
-        TurnOfAnimator();
-        JumpToBagObjTime();
-    }
+    public void TurnOnAnimator() => bagAnimation = Bag.Require<Animator>().Enabled = true;
 
     public void TurnOfAnimator()
     {
@@ -52,11 +38,7 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
             StartRoutine(() => TransportAnswer(target.spriteObject!, target.targetObject!));
     }
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        isTappedEarly = false;
-        ResizeOptions(1, seconds: 0);
-    }
+    protected override void OnChallengeStarting(int challenge) => ResizeOptions(1, seconds: 0);
 
     protected override void OpenChallenge(int challenge)
     {
@@ -68,12 +50,7 @@ public sealed class Game_460_ChallengeController : ChallengeTapController
         CheckForCorrectAnswer(0);
     }
 
-    protected override void OnCorrect(Answer answer)
-    {
-        // While he still asked the riddle, she has tapped the answer, and then the bag.
-        isTappedEarly = Pointer.LastTarget == Bag;
-        answer.Object.Scale = new Vector2(Grown);
-    }
+    protected override void OnCorrect(Answer answer) => answer.Object.Scale = new Vector2(Grown);
 
     protected override async Task PlayFeedback(Answer answer)
     {

@@ -13,13 +13,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     private const float Spacing = 3;
     private const float OffStage = 9.6f;
     private const float Reach = 6.8f;
-
-    /// <summary>Up to there, half of a cloud is to be seen.</summary>
-    private const float LastLook = 8.2f;
     private const float LetterSize = 1.9f;
-
-    /// <summary>Less than from one to the next, so that who touches the edge of one does not touch its neighbour.</summary>
-    private const float CloudSize = 2.9f;
 
     private static readonly Thing[] Flowers = [Pictures.Tulip, Pictures.Sunflower, Pictures.Rose];
 
@@ -33,6 +27,9 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     {
         stage.HowToPlay = Patter.TapIt;
         stage.Keyboard = new StageKeyboard(new() { SkipsPassingOptions = true });
+
+        // The first cloud passes before a child who hesitates has made up its mind.
+        stage.Key.ScoreWhenHesitant = 92;
         var (usual, other) = (new SceneObject("Row", stage.Play).Hidden(), new SceneObject("Row", stage.Play).Hidden());
         var letters = Row(stage, usual, ShortRow + 2, hasCarriers: true);
         var otherLetters = Row(stage, other, ShortRow, hasCarriers: false);
@@ -60,8 +57,6 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             new BoxCollider { Size = new(2, 10), TakesPointer = false }
         );
 
-        // Where the flowers grow, a letter may be let go as well.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -3), 900, 280));
         foreach (var round in stage.Rounds)
         {
             Offer(round, round.Number == OwnRow ? otherLetters : letters);
@@ -92,16 +87,16 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
     {
         var start = new Vector2(OffStage + Spacing * place, place % 2 == 0 ? 2.2f : 0.9f);
         var lane = new SceneObject("Lane", row) { Position = start, Scale = new Vector2(Pace) };
-        var cloud = stage.Prop(Holders.Cloud, start, CloudSize, hasCarrier ? new SceneObject("Carrier", lane) : lane);
+        var cloud = stage.Prop(Holders.Cloud, start, size: 3.1f, hasCarrier ? new SceneObject("Carrier", lane) : lane);
         cloud.OnPlate().Scale = new Vector2(1 / Pace);
         var letter = stage.Prop(Choices.Gap, start, LetterSize, cloud);
         letter.Name = $"Letter_{place + 1:00}";
-        letter.Add(new BoxCollider { TakesPointer = false });
+        letter.Add(new BoxCollider { Size = new(2.3f, 1.9f), TakesPointer = false });
         return letter.AsOption(
             new Game_464_2A_InteractionManager
             {
-                distanceToAcceptAnswer = (LastLook - start.X) / Pace,
-                distanceToNotAcceptAnswer = (-LastLook - start.X) / Pace,
+                distanceToAcceptAnswer = (Reach - start.X) / Pace,
+                distanceToNotAcceptAnswer = (-Reach - start.X) / Pace,
                 distanceAfterCanUpdate = (-OffStage - start.X) / Pace,
             }
         );
@@ -126,7 +121,7 @@ public sealed class Game464Scene() : ChallengeScene(464, Setting.Hills, new Lett
             {
                 When = () =>
                     StaticGameValues.CanClickGameOptions
-                    && pair.All(letter => letter.IsActive && Math.Abs(letter.Position.X) < Reach),
+                    && pair.All(letter => letter.IsActive && letter.Require<Collider>().TakesPointer),
             }
         );
     }

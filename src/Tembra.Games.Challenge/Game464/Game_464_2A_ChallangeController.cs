@@ -56,15 +56,6 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
         option7cloud.Active = RowLength(ChallengeId) > ShortRow + 1;
     }
 
-    /// <summary>The right letter has gone by. Nobody asks for it any more, and the others hurry after it.</summary>
-    public void OnMissed()
-    {
-        if (CorrectAnswerGiven)
-            return;
-        CloseOptions();
-        Speed = Racing;
-    }
-
     public override void StartEndGameAnimation()
     {
         oppParent11.Active = oppParent02.Active = false;
@@ -76,6 +67,9 @@ public sealed class Game_464_2A_ChallangeController : DriftingCloudsController
         if (!stopPropmt)
             base.PromptIdleChild();
     }
+
+    /// <summary>The row drifts on meanwhile, and would be gone before the end of the question.</summary>
+    protected override void AskAgain() { }
 
     /// <summary>The right letter comes back on its cloud, from where the row came.</summary>
     protected override void OnLost(int challenge)

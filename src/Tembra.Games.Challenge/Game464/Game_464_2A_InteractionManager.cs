@@ -2,7 +2,7 @@ using Tembra.Games.Sets.DriftingClouds;
 
 namespace Tembra.Games.Challenge.Game464;
 
-/// <summary>The row ends with a letter that goes by its name, and so does the reminding.</summary>
+/// <summary>The row ends with a letter that goes by its name. Nobody asks for the right one once it has gone by.</summary>
 public sealed class Game_464_2A_InteractionManager : DriftingLetter<Game_464_2A_ChallangeController>
 {
     public const string ExitArea = "ExitArea";
@@ -19,15 +19,6 @@ public sealed class Game_464_2A_InteractionManager : DriftingLetter<Game_464_2A_
             _ => FifthLetter,
         };
 
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (canClickClouds)
-            Cover(Owner.Parent!.Picture().Bounds);
-        else if (Option is { IsCorrect: true } && Carrier.LocalPosition.X <= distanceToNotAcceptAnswer)
-            Game.OnMissed();
-    }
-
     protected override void OnOverlapBegin(Collider other) =>
-        Game.stopPropmt |= other.Owner.Name == ExitArea && Owner.Name == FifthLetter;
+        Game.stopPropmt |= other.Owner.Name == ExitArea && Option is { IsCorrect: true };
 }

@@ -7,7 +7,6 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
 {
     private const int Blocks = 3;
     private const float ShelfLevel = 0.85f;
-    private const int ShelfWidth = 680;
     private static readonly Vector2 Sun = new(-3.6f, 3);
 
     public override Sprite Icon => Holders.IceBlock.With(Pictures.Penguin);
@@ -52,9 +51,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.2f, ShelfLevel), size: 1.7f);
-        var shelf = new Vector2(0.95f, ShelfLevel);
-        stage.Shelf(ShelfWidth, shelf, order: -9);
-        stage.TakesAnswers(stage.EmptyPlace(shelf, ShelfWidth, height: 200));
+        stage.Shelf(680, new Vector2(0.95f, ShelfLevel), order: -9);
         stage.Earns(
             round =>
                 stage.Standing(

@@ -38,7 +38,6 @@ public sealed class Game479Scene() : ChallengeScene(479, Setting.MushroomGlade, 
             }
         );
         var frog = stage.Prop(Pictures.Frog.Sprite.WithPivot(0.5f, 0.05f), Bank, size: 2.6f, order: 35).Touchable();
-        frog.Add(new CarriedToAnswer(stage));
         frog.Add(new Game_479OtherInteraction { interactionObj = Game_479OtherInteraction.InteractionObj.Frog });
         var crown = stage.Prop(Pictures.Crown, new Vector2(2.6f, -2.3f), size: 1.9f, order: 36).Touchable().Hidden();
         crown.Add(new Game_479OtherInteraction { interactionObj = Game_479OtherInteraction.InteractionObj.EndGame });

@@ -15,8 +15,6 @@ public sealed class Game_479OtherInteraction : GameOption<Game_479ChallengeContr
         EndGame,
     }
 
-    private bool hasJumped;
-
     public override void Tap()
     {
         if (interactionObj == InteractionObj.EndGame)
@@ -24,17 +22,8 @@ public sealed class Game_479OtherInteraction : GameOption<Game_479ChallengeContr
             Game.EndGameJump();
             return;
         }
-        if (hasJumped || !Pointer.IsTap)
-            return;
-        hasJumped = true;
         audioManagerInstance.PlayAudioClip(Game.FrogSound);
         Game.FrogAnimator.SetTrigger(JumpTrigger);
-    }
-
-    /// <summary>Until the frog has jumped it takes a tap at any time, and not only while it can be carried.</summary>
-    protected override void OnUpdate()
-    {
-        if (interactionObj == InteractionObj.Frog && !hasJumped)
-            Owner.Require<Collider>().Enabled = true;
+        Owner.Require<Collider>().Enabled = false;
     }
 }

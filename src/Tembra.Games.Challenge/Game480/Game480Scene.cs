@@ -33,13 +33,13 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
                 FreshEachRound = true,
             }
         );
-        // A child may as well pull it down by its string.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.6f), 920, 400));
         var game = stage.Controller(
             new Game_480_ChallangeController
             {
                 oppBallons = stage.Each(round => new Game_480_ChallangeController.ListOfBallons([
-                    .. round.Options.Select((option, place) => Tie(stage, option, Hue.At(round.Number + 2 * place))),
+                    .. round.Options.Select(
+                        (option, place) => Tie(stage, round, option, Hue.At(round.Number + 2 * place))
+                    ),
                 ])),
                 dashedOutline = stage.Each(round =>
                     stage.Prop(Blanket, Dish, parent: round.Group, order: -12).Unseen()
@@ -62,7 +62,8 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
         }
     }
 
-    private static SceneObject Tie(Stage stage, StagedOption option, Hue hue)
+    /// <summary>The balloon may be tapped for the food that hangs from it.</summary>
+    private static SceneObject Tie(Stage stage, StagedRound round, StagedOption option, Hue hue)
     {
         var balloon = Drawn.Sprite(
             $"{hue} balloon on a string",
@@ -73,7 +74,7 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
         );
         var holder = option.Object.Parent!;
         var tied = stage.Prop(balloon, holder.Position, parent: holder).Named(Game_480_ChallangeController.Balloon);
-        tied.Presents(option.Object);
+        round.AlsoTappedOn(option, tied);
         return tied;
     }
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game481;
 
 /// <summary>
@@ -31,7 +29,6 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
                 Size = new(2, 2.4f),
                 Layout = Layout.Ground(-4),
                 Children = [],
-                Input = () => new LaidInRow(stage),
             }
         );
         stage.Reunites(round => round.Answer, level: -4, size: 1.9f);

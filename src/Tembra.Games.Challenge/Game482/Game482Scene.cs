@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game482;
 
 /// <summary>
@@ -33,13 +31,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.Prop(RobotArt.WithScreen, Monitor, order: -9);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-                ShownAnswer.AllowInPicture(
-                    stage,
-                    round,
-                    stage
-                        .Prop(Cards.Blank(Hue.Blue, 250, 190).With(story), Monitor, size: 3.1f, round.Group, order: -8)
-                        .Picture()
-                );
+                stage.Prop(Cards.Blank(Hue.Blue, 250, 190).With(story), Monitor, size: 3.1f, round.Group, order: -8);
         stage.Options(
             new()
             {
@@ -51,19 +43,16 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.RevealOptions = () => game.FadeInAllOptions(1);
         stage.Intro.Before.Signal(game.ChangeMouthSprites);
         stage.Intro.After.Signal(game.ChangeMouth2);
-        stage.Sprouts(round => Face(stage, round), Sounds.Robot);
+        stage.Sprouts(
+            round =>
+                round.Lesson.Told is null
+                    ? stage.Prop(round.Lesson.Right[0].Picture, Monitor, size: 2.6f, round.Group)
+                    : stage.Prop(round.Lesson.Right[0].Picture, InCorner, size: 1.1f, round.Group),
+            Sounds.Robot
+        );
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);
         var smile = stage.Prop(Pictures.HappyFace, Monitor, size: 2.6f).Hidden();
         stage.Ending.Before.Enters(smile);
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -2), step: 1.9f);
-    }
-
-    /// <summary>The one that the robot makes. A child may as well pull it up there.</summary>
-    private static SceneObject Face(Stage stage, StagedRound round)
-    {
-        var (place, size) = round.Lesson.Told is null ? (Monitor, 2.6f) : (InCorner, 1.1f);
-        var face = stage.Prop(round.Lesson.Right[0].Picture, place, size, round.Group);
-        round.AlsoPulledTo.Add(face);
-        return face;
     }
 }

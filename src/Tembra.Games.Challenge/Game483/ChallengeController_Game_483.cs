@@ -23,10 +23,6 @@ public sealed class ChallengeController_Game_483 : EquationController
 
     protected override double SwapTime => QuickFade;
 
-    protected override bool IsRight => base.IsRight && !HasTwins;
-
-    private bool HasTwins => board.answerBox[0].Picture().Sprite == board.answerBox[1].Picture().Sprite;
-
     public void ActivateLeafAnimation(int index) =>
         Array.ForEach(index == 0 ? fenwoLeaf[..^1] : fenwoLeaf[^1..], leaf => leaf.Active = true);
 
@@ -53,7 +49,7 @@ public sealed class ChallengeController_Game_483 : EquationController
     public override bool VerifyDropBoxAnswer()
     {
         var isSolved = base.VerifyDropBoxAnswer();
-        if (!HasTwins)
+        if (board.answerBox[0].Picture().Sprite != board.answerBox[1].Picture().Sprite)
             return isSolved;
         Empty(1);
         return false;
@@ -77,15 +73,6 @@ public sealed class ChallengeController_Game_483 : EquationController
 public sealed class InteractionManager_Game_483 : EquationOption
 {
     public override bool ShowsCompanionWhenCarried => true;
-
-    /// <summary>A number may as well be put onto the leaf that it tells of, above its box.</summary>
-    protected override SceneObject? FindDropZone()
-    {
-        if (base.FindDropZone() is { } box)
-            return box;
-        var leaf = Array.FindIndex(Game483Scene.Leaves, at => Game483Scene.IsOnLeaf(Pointer.Position - at));
-        return leaf < 0 ? null : Game.board.answerBoxGameObject[leaf];
-    }
 }
 
 public sealed class AnswerBoxInteraction_Game_483 : BoxedNumber;

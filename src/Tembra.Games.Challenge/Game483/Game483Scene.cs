@@ -15,9 +15,6 @@ public sealed class Game483Scene()
     /// <summary>Not over a box, where its leaves would look like a group to count.</summary>
     private const float VineAt = 5.2f;
 
-    /// <summary>From left to right, each above the box for its ladybugs.</summary>
-    public static readonly Vector2[] Leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
-
     private static readonly int[][] Sums =
     [
         [2, 1, 3],
@@ -68,7 +65,8 @@ public sealed class Game483Scene()
             () => new AnswerBoxInteraction_Game_483(),
             new GreenButtonInteraction_Game_483()
         );
-        Array.ForEach(Leaves, at => stage.Prop(BigLeaf, at, order: -8));
+        Vector2[] leaves = [new(-EquationBoard.Spacing, LeafLevel), new(0, LeafLevel)];
+        Array.ForEach(leaves, at => stage.Prop(BigLeaf, at, order: -8));
         // The vine is still in flower when the game ends.
         stage.KeepsWhatFollows();
         stage.Prop(Vine, new Vector2(VineAt, Screen.Bounds.Max.Y), order: -10);
@@ -89,12 +87,12 @@ public sealed class Game483Scene()
                 (own, box) => own == 2 == (box == 2),
                 () => new InteractionManager_Game_483()
             );
-            foreach (var (at, count) in Leaves.Zip(sum))
+            foreach (var (at, count) in leaves.Zip(sum))
             foreach (var cell in Seats(at, count))
                 Ladybug(stage, round, cell);
             Steps.Together([round.Prompt.Speech, round.FailedPrompt.Speech]).Clear().Say(CountEach + Total);
             // The last box may be full by then.
-            round.StillToDo = next => next < Leaves.Length ? CountEach + EquationBoard.FillTheBoxes : Total;
+            round.StillToDo = next => next < leaves.Length ? CountEach : Total;
             round
                 .Question.Before.Signal(game.startGreenButtonFunctionality)
                 .Trigger(board.optionGameObject, Motions.Hop.Name);
@@ -107,9 +105,6 @@ public sealed class Game483Scene()
         stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
         stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
     }
-
-    /// <param name="place">As seen from its middle.</param>
-    public static bool IsOnLeaf(Vector2 place) => Math.Abs(place.X) < 1.5f && Math.Abs(place.Y) < 1.4f;
 
     private static IReadOnlyList<Vector2> Seats(Vector2 leaf, int count) =>
         Layout.Grid(2, Bounds.Around(leaf, new Vector2(2.5f, 2.1f))).Places(count, 0);

@@ -92,12 +92,12 @@ public sealed class Game495Scene() : ChallengeScene(495, Setting.Kitchen.Cleared
                 Sorted[round.Index],
                 step: 1
             );
-        stage.Every(round => round.Question.Before).Signal(game.StoreLocalPos);
+        stage.Every(round => round.Question.After).Signal(game.StoreLocalPos);
         foreach (var round in stage.Rounds)
         {
             var press = round.Section("press the button", flow => flow.PromptFinished);
             press.Speech.Say(Patter.PressGreen);
-            round.Prompt.Before.Signal(game.StartPulsing).GoTo(press, when: () => game.IsTrayFull);
+            round.Prompt.Before.Signal(game.StartPulsing).GoTo(press, when: () => game.HasEnough);
         }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutShapes).Wait(0.5);
     }

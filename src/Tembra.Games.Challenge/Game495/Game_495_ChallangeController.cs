@@ -10,6 +10,9 @@ public sealed class Game_495_ChallangeController : CookieTrayController
     public required ParticleEmitter sparkleTray;
     public required Poof poof;
 
+    /// <summary>As many cookies lie on the tray as belong there, whether or not they are the right ones.</summary>
+    public bool HasEnough => draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
+
     public override void FadeOutShapes()
     {
         sparkleTray.Play();

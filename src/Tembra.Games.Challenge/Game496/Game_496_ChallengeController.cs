@@ -18,7 +18,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
         .Eased(Ease.Linear)
         .Move("", (0, 0, 0), (0.0375f, 0.5f, 0), (0.1125f, -0.5f, 0), (0.15f, 0, 0));
 
-    /// <summary>Holds the sticks of the board, hidden until they are laid.</summary>
+    /// <summary>Holds the sticks of the board, hidden until they are laid: one more than a shape needs.</summary>
     public required SceneObject instantiatedObjContainer;
 
     public required Bounds playArea;
@@ -35,9 +35,6 @@ public sealed class Game_496_ChallengeController : ChallengeController
 
     private Stick? incorrectObj;
 
-    /// <summary>The host asks or explains. The child may build meanwhile, and no stick is a mistake.</summary>
-    private bool isTelling;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
@@ -46,47 +43,25 @@ public sealed class Game_496_ChallengeController : ChallengeController
         };
     public override bool HasAllCorrectAnswers => challengeCompleted;
 
-    /// <summary>But some of them do not touch.</summary>
-    public bool HasAllSticks =>
-        joinery[ChallengeId - 1].HasEnough(spawnedObject)
-        && spawnedObject[0].GetAllConnectedSticks().Count < spawnedObject.Count;
-
-    /// <summary>What looks like the shape has a side that is too short.</summary>
-    public bool IsLopsided => joinery[ChallengeId - 1].IsLopsided(spawnedObject);
+    /// <summary>While the shape is not finished, some of them do not touch.</summary>
+    public bool HasAllSticks => spawnedObject.Count == Limits.Sum();
 
     private int[] Limits => maxSpawnObjOfEachTypeCountEachChallange[ChallengeId - 1].correspondingMaxObjCount;
     private List<Stick> Sticks => instantiatedObjContainer.GetAllInChildren<Stick>(includeInactive: true);
 
-    /// <summary>A child who knows what to do need not wait until the host has finished.</summary>
-    public void LetHerBuild()
-    {
-        isTelling = true;
-        AcceptOptionInput();
-    }
-
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var at = optionObj.Position;
+        effectManagerInstance.PutDown(optionObj);
         if (!IsInCorrectArea(at) || Sticks.Find(stick => !stick.Owner.Active) is not { } stick)
         {
-            effectManagerInstance.PutDown(optionObj);
             ResetVerablesAfterDragDrop();
             return;
         }
         stick.Lay(sequenceId, at);
-        var isWrong = !Options[sequenceId].IsCorrect;
-        var isSurplus = spawnedObject.Count(other => other.Type == sequenceId) >= Limits[sequenceId];
-        if (spawnedObject.Exists(stick.LiesOn) || (isTelling && (isWrong || isSurplus)))
-        {
-            stick.Owner.Active = false;
-            ForgetMove();
-            SendHome(optionObj, reopenInput: true);
-            return;
-        }
-        effectManagerInstance.PutDown(optionObj);
-        if (isWrong)
+        if (!Options[sequenceId].IsCorrect)
             Refuse(stick);
-        else if (isSurplus)
+        else if (spawnedObject.Count(other => other.Type == sequenceId) >= Limits[sequenceId])
             Run(() => Discard(stick));
         else
         {
@@ -96,21 +71,14 @@ public sealed class Game_496_ChallengeController : ChallengeController
         }
     }
 
-    /// <summary>
-    /// Joins a stick that has been let go to those that it touches, unless the shape is closed only as it lies there.
-    /// </summary>
+    /// <summary>Joins a stick that has been let go to those that it touches.</summary>
     public void Settle(Stick dropped)
     {
-        var shape = joinery[ChallengeId - 1];
-        var places = spawnedObject.ConvertAll(stick => stick.Owner.Position);
-        var isClosed = shape.IsFinished(dropped, spawnedObject);
-        var joints = shape.Join(dropped, [.. spawnedObject.Where(other => other != dropped)]);
-        MoveInteractionObjectInsideIfOutside(dropped.GetAllConnectedSticks());
-        if (isClosed && !shape.IsFinished(dropped, spawnedObject))
-            foreach (var (stick, place) in spawnedObject.Zip(places))
-                stick.Owner.Position = place;
+        var joints = joinery[ChallengeId - 1].Join(dropped, [.. spawnedObject.Where(other => other != dropped)]);
+        var group = dropped.GetAllConnectedSticks();
+        MoveInteractionObjectInsideIfOutside(group);
         joints.ForEach(joint => PlayRewardAt(joint.Position));
-        if (isClosed || shape.IsFinished(dropped, spawnedObject))
+        if (group.Count == Limits.Sum())
             Run(() => CompleteCorrectSequence(dropped.Type));
     }
 
@@ -121,15 +89,11 @@ public sealed class Game_496_ChallengeController : ChallengeController
             base.CorrectAnswerFinished();
         });
 
-    protected override void OnQuestionAsked(int challenge) => isTelling = false;
-
     protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
-            isTelling = false;
             await PoofAway([incorrectObj!]);
-            if (!challengeCompleted)
-                base.OnIncorrectAnswerFinished();
+            base.OnIncorrectAnswerFinished();
         });
 
     public override void SkipAnimFinished() =>
@@ -146,17 +110,13 @@ public sealed class Game_496_ChallengeController : ChallengeController
     {
         var answer = TapAnswer(stick.Type, isCorrect: false);
         incorrectObj = stick;
-        stick.Owner.Require<Collider>().Enabled = false;
         PlayWrongSound(answer);
         CountWrongAnswer();
         RecordAnswer(answer);
         if (GivesUp)
-        {
             Run(OnThirdMistake);
-            return;
-        }
-        JumpToSpecificTime(FeedbackTime(answer));
-        LetHerBuild();
+        else
+            JumpToSpecificTime(FeedbackTime(answer));
     }
 
     /// <summary>The finished shape takes the place of the child's sticks.</summary>
@@ -176,8 +136,6 @@ public sealed class Game_496_ChallengeController : ChallengeController
         SetVariablesForSkipTime();
         timeLineControllerInstance.Pause();
         ManageOptionColliderActivation(false);
-        if (incorrectObj is { Owner.Active: true } refused)
-            _ = PoofAway([refused]);
         PlayCorrectSound(answer);
         await WaitForSecondAsync(audioManagerInstance.correctAnswerAudio?.Length ?? 0);
         _ = StartRoutine(() => WiggleShape(wiggleCycle: 3));
@@ -196,8 +154,6 @@ public sealed class Game_496_ChallengeController : ChallengeController
     private void MoveInteractionObjectInsideIfOutside(List<Stick> group)
     {
         var covered = group.Select(stick => stick.Owner.Picture().Bounds).Aggregate((all, one) => all.Union(one));
-        // What is larger than the board has its middle there.
-        covered = Bounds.Around(covered.Center, Vector2.Min(covered.Size, playArea.Grown(-Margin).Size));
         var offset = GetOverheadPosition(covered.Min) + GetOverheadPosition(covered.Max);
         group.ForEach(stick => stick.Owner.Position += offset);
     }

@@ -39,9 +39,6 @@ public sealed class Stick : LoosePiece
     public Bounds Reach => Owner.Require<Collider>().Bounds;
 
     protected override bool LiesAnywhere => true;
-    private const float Thickness = 0.4f;
-    private const float Parallel = 0.01f;
-
     private static Game_496_ChallengeController g496CC => World.Find<Game_496_ChallengeController>()!;
 
     /// <summary>Appears on the board as a copy of a stick of the tray.</summary>
@@ -52,30 +49,7 @@ public sealed class Stick : LoosePiece
         (Picture.Sprite, Picture.Alpha) = (kind.Picture, 1);
         Owner.Require<BoxCollider>().Size = Vector2.Max(kind.Picture.Size, new Vector2(Scenery.SmallestTarget));
         (Owner.Position, Owner.Active, IsInHand) = (at, true, false);
-        Owner.Require<Collider>().Enabled = true;
         Detach();
-    }
-
-    /// <summary>Whether it hides another of its kind, and does not just lie beside that or go on from its end.</summary>
-    public bool LiesOn(Stick other)
-    {
-        var half = StickType.All[Type].Span / 2;
-        var offset = Owner.Position - other.Owner.Position;
-        var along = Vector2.Dot(offset, half) / half.LengthSquared();
-        return other.Type == Type && MathF.Abs(along) < 1 && Vector2.Distance(offset, along * half) < Thickness;
-    }
-
-    /// <summary>Whether it can lie on one side of a shape with a stick of that type.</summary>
-    public bool IsParallelTo(int type) =>
-        StickType.All[Type].Bulge == StickType.All[type].Bulge
-        && MathF.Abs(Vector2.Cross(StickType.All[Type].Span, StickType.All[type].Span)) < Parallel;
-
-    /// <summary>Where its line meets that of a stick which is not parallel to it.</summary>
-    public Vector2 Crossing(Stick other)
-    {
-        var (span, otherSpan) = (StickType.All[Type].Span, StickType.All[other.Type].Span);
-        var offset = other.Owner.Position - Owner.Position;
-        return Owner.Position + span * (Vector2.Cross(offset, otherSpan) / Vector2.Cross(span, otherSpan));
     }
 
     /// <summary>This stick and all that hang together with it.</summary>

@@ -32,8 +32,6 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
         var button = SubmitButton.On(stage);
         var introduction = stage.Script.Section("the green button appears");
         introduction.Before.Effect(Fx.Sparkle, button.Owner).Sound(Sounds.Ding).Wait(1);
-        var howToCarry = stage.Script.Section("how to carry what was touched");
-        howToCarry.Speech.Say(Patter.CarryIt);
         stage.Ending.Before.Fade(button.Owner, 0);
         var game = stage.Controller(
             new Game_498_ChallengeController
@@ -41,24 +39,19 @@ public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new All
                 greenButton = button,
                 sparkle = Fx.Sparkle.At(BasketPlace),
                 greenButtonActivationTime = introduction.Start,
-                howToCarryTime = howToCarry.Start,
             }
         );
-        howToCarry.End = ((IGameCourse)game).AskAgain;
 
         foreach (var round in stage.Rounds)
         {
             ArrangeInBasket(round);
-            round
-                .Special.Before.Wait(Game_498_ChallengeController.ButtonBeat)
-                .GoTo(round.Prompt, when: () => game.HasPackedAll);
             round.Special.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
             round.Special.End = stage.Game.PromptFinished;
             round.PromptsInstead(Patter.PressGreen, when: () => game.HasPackedAll);
             round.Data.challangeData.challangeAutoCompleteTime = round.Correct.Start;
             round.Turns.Add(new Turn(Move.Tap(button.Owner)));
 
-            var tooEarly = round.Section("too early", game => game.IncorrectAnswerFinished);
+            var tooEarly = round.Section("too early", game => game.CorrectAnswerFinished);
             tooEarly.Speech.Say(Patter.MoreToFind);
             round.Right.Data.interactionTimeOnTimeline = tooEarly.Start;
         }

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game499.Game_499ChallengeController;
 
 namespace Tembra.Games.Challenge.Game499;
@@ -47,10 +46,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = Patter.TapIt;
         foreach (var round in stage.Rounds)
-        {
             Offer(round, things, game);
-            AcceptShape(stage, round, game);
-        }
 
         stage.Key.PalesWhatWasFound = true;
         var again = stage.Rounds[SecondLinkedChallenge - 1];
@@ -101,19 +97,6 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         }
         round.Turns.Add(
             new Turn(Move.Tap(things[round.Index]), Move.Tap(round.Options.First(option => !option.IsRight).Object))
-        );
-    }
-
-    /// <summary>The shape in the picture is one, too. Whoever points at it is shown a thing that is.</summary>
-    private static void AcceptShape(Stage stage, StagedRound round, Game_499ChallengeController game)
-    {
-        var shape = game.refObjects[round.Index];
-        round.Group.Add(
-            new ShownAnswer(
-                stage,
-                () => shape.Bounds.Contains(Pointer.Position),
-                () => (game.NewAnswer ?? round.Right.Object).Require<InteractionManager>().Tap()
-            )
         );
     }
 

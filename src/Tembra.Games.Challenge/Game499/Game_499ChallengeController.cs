@@ -41,7 +41,6 @@ public sealed class Game_499ChallengeController : ChallengeTapController
             ThirdWrongAnswer = null,
         };
 
-    /// <summary>Whoever carries the new one to the one that she found before has found it.</summary>
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         if (
@@ -51,11 +50,6 @@ public sealed class Game_499ChallengeController : ChallengeTapController
         )
         {
             base.CheckForCorrectAnswer(itemSeqId);
-            return;
-        }
-        if (NewAnswer is { } answer && answer == Pointer.LastTarget)
-        {
-            base.CheckForCorrectAnswer(answer.Require<InteractionManager>().sequanceId);
             return;
         }
         SetVariablesBeforeAnswerCheck();

@@ -25,12 +25,9 @@ public sealed class Game_500ChallengeController : ChallengeController
 
     public void TargetObjectsResize() => ScaleUpTarget(null);
 
-    protected override void OnCorrect(Answer answer)
-    {
-        var home = answer.Target!.targetObject!;
-        ScaleUpTarget(home);
-        PlayRewardAt(home.Position);
-    }
+    protected override void OnCorrect(Answer answer) => PlayRewardAt(answer.Target!.targetObject!.Position);
 
     protected override void PlayCorrectSound(Answer answer) { }
+
+    protected override void OnWrong(Answer answer) => TargetObjectsResize();
 }

@@ -43,13 +43,9 @@ public sealed class Game504Scene()
         );
         stage.PointOutOptions(game.WiggleOption);
         stage.Reunites(round => round.Answer, level: 0.2f, step: 2.3f, size: 3);
-        // What flies may be pulled up into the wind.
-        var sky = stage.EmptyPlace(new Vector2(0, 3.7f), 840, 250);
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);
-            if (weather == Pictures.Wind)
-                round.AlsoPulledTo.Add(sky);
             stage.CloudsOver(round, weather?.Sprite);
             if (weather == Pictures.Sun)
                 stage.Prop(weather, new Vector2(3.4f, 4), size: 1.8f, round.Group, order: -12);

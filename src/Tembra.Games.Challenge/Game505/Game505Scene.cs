@@ -56,10 +56,7 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
             stage.Ending.Before.Enters(card);
         }
 
-        var watering = new Turn(Move.Tap(garden.Can.Owner))
-        {
-            When = () => game.CanTouchWater_Can && game.timeLineControllerInstance.isTimelinePaused,
-        };
+        var watering = new Turn(Move.Tap(garden.Can.Owner)) { When = () => game.CanTouchWater_Can };
         stage.Rounds[Game_505ChallengeController.WateringChallenge - 1].Turns.Add(watering);
         stage.Key.Ending.Add(watering);
 
@@ -125,10 +122,10 @@ public sealed class Game505Scene() : ChallengeScene(505, Setting.Field, new Plan
         var blooms = stage.Script.Section($"{flower} blooms");
 
         thirsty.Before.Show(garden.Can.Owner);
-        thirsty.Speech.Signal(() => Game().TakeCanEarly(), "let her water it").Say(WaterIt);
+        thirsty.Speech.Say(WaterIt);
         garden.Sprout(garden.Water(watered.Before));
         sprouted.Speech.Say(new("Look, a little sprout!", "¡Mira, una plantita!"));
-        thirstyAgain.Speech.Signal(() => Game().TakeCanEarly(), "let her water it").Say(WaterIt);
+        thirstyAgain.Speech.Say(WaterIt);
         garden.Bloom(garden.Water(blooms.Before), flower);
         blooms.Speech.Say(new($"Your {flower.English} is in bloom!", $"¡Tu {flower.Spanish} floreció!"));
         blooms.Then(stage.Ending);

@@ -1,5 +1,3 @@
-using Tembra.Games.Kit.Moves;
-
 namespace Tembra.Games.Challenge.Game505;
 
 /// <summary>The times of the sections in which one plant is watered: after challenge 4, and at the end.</summary>
@@ -30,9 +28,6 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     /// <summary>The first seed, until the child has chosen.</summary>
     private int firstSeedSelectedSeqId;
 
-    /// <summary>The seed that she last touched. She may still go on to another.</summary>
-    private (int Seed, double Time)? touched;
-
     private double touchTimerUpdate;
 
     public bool CanTouchWater_Can { get; private set; }
@@ -51,30 +46,8 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (touched is { } last)
-            Sow(last);
         if (CanTouchWater_Can && Clock.Time - touchTimerUpdate > CanPatience)
             TouchedWaterCan();
-    }
-
-    /// <summary>Once her finger has come to rest.</summary>
-    private void Sow((int Seed, double Time) last)
-    {
-        if (Pointer.IsDown)
-            touched = last with { Time = Clock.Time };
-        else if (Clock.Time - last.Time > CountedAnswers.Pause)
-        {
-            touched = null;
-            base.CheckForCorrectAnswer(last.Seed);
-        }
-    }
-
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        if (ChallengeId == SeedChallenge)
-            touched = (itemSeqId, Clock.Time);
-        else
-            base.CheckForCorrectAnswer(itemSeqId);
     }
 
     public override void CallChallengeUpdateDelgate(bool record)
@@ -94,24 +67,14 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     {
         PauseTimeline();
         waterCan.SetTrigger("Pulse");
-        TakeCanEarly();
+        (CanTouchWater_Can, touchTimerUpdate) = (true, Clock.Time);
     }
-
-    /// <summary>Who knows what the plant needs need not hear the host out.</summary>
-    public void TakeCanEarly() => (CanTouchWater_Can, touchTimerUpdate) = (true, Clock.Time);
 
     public void TouchedWaterCan()
     {
         CanTouchWater_Can = false;
         waterCan.SetTrigger("Ideal");
         JumpToSpecificTime(ChallengeId == WateringChallenge ? Plant.Opp4WaterPourTime : Plant.EndWaterPourTime);
-    }
-
-    /// <summary>The plant needs no water just now, but the host waits for an answer.</summary>
-    public void TouchedIdleCan()
-    {
-        if (this is IGameCourse { AwaitsAnswer: true } course)
-            course.AskAgain();
     }
 
     public void JumpToOpp4EndTime() => JumpToSpecificTime(Plant.Opp4EndTime);

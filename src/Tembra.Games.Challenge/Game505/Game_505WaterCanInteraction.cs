@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game505;
 
-/// <summary>The watering can, which pours only while the game waits for that.</summary>
+/// <summary>The watering can, which takes a tap only while the game waits for one.</summary>
 public sealed class Game_505WaterCanInteraction : Tappable
 {
     public override bool IsOpen => Game.CanTouchWater_Can;
@@ -8,11 +8,4 @@ public sealed class Game_505WaterCanInteraction : Tappable
     private static Game_505ChallengeController Game => World.Find<Game_505ChallengeController>()!;
 
     protected override void Act() => Game.TouchedWaterCan();
-
-    /// <summary>Told after the tap, and also if she has pulled at it.</summary>
-    protected override void OnRelease()
-    {
-        if (!IsOpen)
-            Game.TouchedIdleCan();
-    }
 }

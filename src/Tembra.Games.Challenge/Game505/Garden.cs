@@ -39,8 +39,6 @@ internal sealed class Garden
     {
         this.stage = stage;
         stage.TakesAnswers(stage.Prop(OutdoorArt.Soil, Bed, parent: root, order: 2));
-        // The can may be brought to what grows there, too.
-        stage.TakesAnswers(stage.EmptyPlace(Bed + 1.4f * Vector2.UnitY, 340, 260));
         seed = Planted(Pictures.Seed, size: 0.8f);
         sprout = Planted(Pictures.Sprout, size: 1.7f);
         var can = stage.Prop(Pictures.WateringCan, CanHome, size: 2.3f, root, order: 5).Touchable().OnShadow(4);

@@ -1,14 +1,10 @@
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game506;
 
 /// <summary>By the waterfall, two things lie on stones, and the child tells which one is alive.</summary>
 public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new LivingThings(level: 1))
 {
-    /// <summary>It grows behind the child, and is alive as well.</summary>
-    private static readonly Bounds Tree = Bounds.Around(new(7, 1.6f), new(2.2f, 3.4f));
-
     protected override Line Story =>
         new("Look what I found by the waterfall!", "¡Mira lo que encontré junto a la cascada!");
 
@@ -38,8 +34,6 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
                 Layout = Layout.Ground(-3.1f),
             }
         );
-        foreach (var round in stage.Rounds)
-            AllowTree(stage, round);
         stage.PointOutOptions(game.WiggleOption);
         stage.Reunites(
             round =>
@@ -52,27 +46,5 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
             isToScale: true
         );
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer);
-    }
-
-    /// <summary>Who points at the tree is told that she is right, and then which of the two is alive.</summary>
-    private static void AllowTree(Stage stage, StagedRound round)
-    {
-        var naming = round.Section(
-            "the tree is alive",
-            game =>
-                () =>
-                {
-                    game.PromptFinished();
-                    round.Right.Object.Require<InteractionManager>().Tap();
-                }
-        );
-        naming.Speech.Say(new Line("A tree is alive.", "Un árbol tiene vida."));
-        round.Group.Add(
-            new ShownAnswer(
-                stage,
-                () => Tree.Contains(Pointer.Position),
-                () => stage.Game.JumpToSpecificTime(naming.Start)
-            )
-        );
     }
 }

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game508;
 
@@ -37,20 +36,13 @@ public sealed class Game508Scene()
             }
         );
         foreach (var face in stage.Rounds[0].Options)
-        {
-            var easel = stage.Prop(Easel, face.Home, order: -8);
-            easel.Add(new FadesWith { Leader = face.Object.Picture() });
-            // The picture of a story stands close to both.
-            foreach (var round in stage.Rounds.Where(round => round.Lesson.Told is null))
-                round.AlsoTappedOn(face, easel);
-        }
+            stage.Prop(Easel, face.Home, order: -8).Add(new FadesWith { Leader = face.Object.Picture() });
         var feelings = stage.Rounds.DistinctBy(round => round.Right.Choice.Value).ToList();
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
             {
                 var picture = Cards.Picture(story, Hue.Orange);
-                var card = stage.Prop(picture, new Vector2(0, -2.9f), size: 2, round.Group);
-                ShownAnswer.AllowInPicture(stage, round, card.Picture())?.IsLookedUp = true;
+                stage.Prop(picture, new Vector2(0, -2.9f), size: 2, round.Group);
                 // At the end, everybody is above the face that shows their feeling.
                 var place = feelings.FindIndex(other => other.Right.Choice.Value.Equals(round.Right.Choice.Value));
                 stage.Exhibits(

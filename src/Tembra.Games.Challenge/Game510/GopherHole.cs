@@ -40,9 +40,7 @@ internal static class GopherHole
         var aboveGround = new Bounds(new(-1, -0.15f), new(1, 1.7f));
         var ground = new SceneObject("ground", hole);
         ground.Add(new Mask { Area = aboveGround });
-        var body = stage.Prop(Calm, at, parent: ground, order: 21);
-        body.Name = "body";
-        stage.TakesAnswers(body);
+        stage.Prop(Calm, at, parent: ground, order: 21).Name = "body";
         stage.Prop(Rim, at, parent: hole, order: 22);
         hole.Add(BoxCollider.Over(aboveGround));
         hole.Add(new Animator { States = Moves, BlendTime = 0.35f });

@@ -22,7 +22,6 @@ public sealed class Game512Scene() : ChallengeScene(512, Setting.Ice, new TwoWay
         );
 
         var penguin = stage.Decoration(Pictures.Penguin, new Vector2(-3.5f, -1.3f), size: 1.9f);
-        stage.TakesAnswers(penguin);
         stage.Every(round => round.Correct.Before).Play(penguin, Motions.Hop);
         stage.Every(round => round.Solved.After).Signal(game.FadeOutCorrectAnswer);
         foreach (var round in stage.Rounds)

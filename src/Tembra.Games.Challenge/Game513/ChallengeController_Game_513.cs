@@ -23,15 +23,6 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     /// <summary>By target: the section that a tap on its picture plays.</summary>
     public required double[] circleTime;
 
-    /// <summary>By target: where else the stage shows a place like it. Null if it does not.</summary>
-    public required Bounds?[] shownPlaces;
-
-    /// <summary>The poster, and the board on which the pictures wait.</summary>
-    public required SceneObject[] boards;
-
-    /// <summary>The section that tells where the targets are.</summary>
-    public required double posterTime;
-
     public required ParticleEmitter sparkleObject;
 
     /// <summary>When the clock of the whole game started; null before the first question is over.</summary>
@@ -72,17 +63,6 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     {
         JumpToSpecificTime(circleTime[target]);
     }
-
-    public void PlayPoster() => JumpToSpecificTime(posterTime);
-
-    public bool IsOnBoard(SceneObject picture) =>
-        Array.Exists(boards, board => board.Picture().Bounds.Contains(picture.Position));
-
-    /// <summary>An airplane may as well fly into the real sky: it is right, and goes to its target from there.</summary>
-    public SceneObject? TargetShownAt(SceneObject picture, int option) =>
-        shownPlaces[TargetOf(option)]?.Contains(picture.Position) == true && !IsOnBoard(picture)
-            ? celebTransform[TargetOf(option)]
-            : null;
 
     public void WiggleChallengeOption(SceneObject picture) => Wiggles.Swing(picture);
 

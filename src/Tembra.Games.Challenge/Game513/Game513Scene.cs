@@ -26,14 +26,6 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         (-2.3f, 0x3FA9F0, Pictures.Wave),
     ];
 
-    /// <summary>The street in front and the sky over the houses. There is no water in the city.</summary>
-    private static readonly Bounds?[] ShownPlaces =
-    [
-        new(Screen.Bounds.Min, Screen.Bounds.Max with { Y = -3.7f }),
-        new(Screen.Bounds.Min with { Y = 2.2f }, Screen.Bounds.Max),
-        null,
-    ];
-
     /// <summary>The cell of the board in which each picture starts.</summary>
     private static readonly int[] Cells = [1, 5, 6, 3, 8, 4, 0, 7, 2];
 
@@ -47,10 +39,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         var round = stage.Rounds[0];
         var ways = GettingAround.Ways;
         SceneObject[] lanes = [.. Lanes.Select((_, target) => Lane(stage, target))];
-        var poster = stage.Board(492, 572, new Vector2(LaneMiddle, 0), order: -9);
-        var vehicles = Bounds.Around(new Vector2(BoardMiddle, BoardLevel), new Vector2(3 * 1.32f, 4.8f));
-        var tray = stage.Board(346, 420, vehicles.Center, order: -9);
-        stage.Ending.Before.Fade(tray, 0);
+        stage.Board(492, 572, new Vector2(LaneMiddle, 0), order: -9);
         var game = stage.Controller(
             new ChallengeController_Game_513
             {
@@ -68,16 +57,13 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                         )
                     ),
                 ],
-                shownPlaces = ShownPlaces,
-                boards = [poster, tray],
-                posterTime = Saying(round, new("Its place is on the poster.", "Su lugar está en el cartel.")),
                 sparkleObject = Fx.Sparkle.Create(),
             }
         );
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, TimeLimit);
         stage.Key.ScoreWithMistakes = 100;
         stage.EndsWith(Kept.Answers);
-        Offer(stage, round, lanes, vehicles);
+        Offer(stage, round, lanes);
         // The finished poster has the stage to itself.
         stage.Ending.Before.Move(stage.Play, new Vector2(-LaneMiddle, 0), 0.8);
 
@@ -97,7 +83,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         round.Prompt.End = game.QuestionFinished;
     }
 
-    private static void Offer(Stage stage, StagedRound round, SceneObject[] lanes, Bounds board)
+    private static void Offer(Stage stage, StagedRound round, SceneObject[] lanes)
     {
         var ways = GettingAround.Ways;
         double[] refusals =
@@ -109,6 +95,8 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                 )
             ),
         ];
+        var board = Bounds.Around(new Vector2(BoardMiddle, BoardLevel), new Vector2(3 * 1.32f, 4.8f));
+        stage.Ending.Before.Fade(stage.Board(346, 420, board.Center, order: -9), 0);
         var cells = Layout.Grid(3, board).Places(Cells.Length, 0);
 
         foreach (var (index, cell) in Cells.Index())

@@ -5,15 +5,6 @@ public sealed class InteractionManager_Override_Game_513 : GameOption<ChallengeC
 {
     private SceneObject? lit;
 
-    protected override SceneObject? FindDropZone() => Game.TargetShownAt(Owner, sequanceId) ?? base.FindDropZone();
-
-    protected override void Drop(SceneObject? zone)
-    {
-        base.Drop(zone);
-        if (zone is null && !Game.IsOnBoard(Owner))
-            Game.PlayPoster();
-    }
-
     protected override void OnUpdate()
     {
         // The host takes things as well, but does not light up.

@@ -36,13 +36,6 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         [7] = (Pictures.Caterpillar, 0.68f, 4, 3),
     };
 
-    /// <summary>What some of them eat besides.</summary>
-    private static readonly Dictionary<Thing, Thing[]> Treats = new()
-    {
-        [Pictures.Squirrel] = [Pictures.Carrot, Pictures.Apple],
-        [Pictures.Horse] = [Pictures.Carrot, Pictures.Apple],
-    };
-
     private static readonly Sprite Sunshine = Drawn.Sprite(
         "sunshine on a pen",
         s => s.Glow(0, -100, 230, Paints.Lemon)
@@ -59,11 +52,6 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             s.Bold(Box(426, -62 - Length, 14, Length + 40, 4).Paired, Paints.Timber.Dark(0.1f), 2);
             Pickets(s);
         }
-    );
-
-    private static readonly Line HasEaten = new(
-        "That animal has eaten already. Who is still hungry?",
-        "Ese animal ya comió. ¿Quién tiene hambre todavía?"
     );
 
     protected override Line Story =>
@@ -97,14 +85,12 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
         stage.Director = director;
         stage.NeedsOneAnswer();
         stage.OwnSubjects();
-        var pens = stage.Play.Add(new Pens(stage));
         stage.Options(
             new()
             {
                 OnHue = Holders.Block,
                 Size = new(2.1f),
                 Layout = Layout.Ground(-3.9f, width: 9),
-                Input = () => new Meal(stage, pens),
                 In = round => IsScored(round.Number),
             }
         );
@@ -123,13 +109,9 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
             if (!IsScored(round.Number))
             {
                 LetChoose(stage, round, director);
-                var told = round.Section("it has eaten", flow => flow.PromptFinished);
-                told.Speech.Say(HasEaten);
-                pens.Choices[round.Number] = told;
                 continue;
             }
             var animal = stage.Standing(round.Lesson.Shown[0], Pen, HungrySize * Meals[round.Number].Size).Hidden();
-            object[] likes = [round.Right.Choice.Value, .. Treats.GetValueOrDefault(Meals[round.Number].Animal, [])];
             round.Prepare(() => animal.Active = true);
             round.FillsGap(() => { }, at: animal);
             round
@@ -142,7 +124,6 @@ public sealed class Game514Scene() : ChallengeScene(514, Setting.Coast, new Anim
                 .Wait(0.8)
                 .Signal(() => game.FadeOutFence(overlay))
                 .Signal(() => MakeRoom(animal, Places[fed++]), "make room for the next")
-                .Signal(() => pens.Add(animal, likes))
                 .Wait(MakingRoom);
             var meal = stage.Standing(round.Right.Choice.Picture, Pen, size: 0.95f, order: 7).Hidden();
             stage

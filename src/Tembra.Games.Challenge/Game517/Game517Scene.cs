@@ -178,10 +178,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
             var reminder = round.Section("button prompt", _ => game.PromptFinished);
             reminder.Speech.Say(Patter.PressGreen);
             round.Data.challangeData.challangeAutoCompleteTime = reminder.Start;
-            // Nothing is judged before the button, so she may try things out while the host still asks.
-            round.Question.Speech.Clear().Signal(game.AcceptOptionInput).Say(round.Lesson.Question);
             round.Question.End = game.QUestionFinishedBeforeOptionSelection;
-            round.AlsoPulledTo.AddRange(shapes[round.Index].middleShapes);
             round.PromptsInstead(Patter.PressGreen, () => extra.optionIsSelected);
             round.Turns[0] = round.Turns[0] with { HandIn = handIn };
             round.Turns.Add(new Turn(handIn));

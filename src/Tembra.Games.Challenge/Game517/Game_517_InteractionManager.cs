@@ -7,8 +7,6 @@ public sealed class Game_517_InteractionManager : GameOption<Game_517_ChallengeC
 
     protected override void SubmitTap()
     {
-        if (IsStruckOut)
-            return;
         Game517MouseOverEffect();
         if (Owner != Game.Extra.greenButton)
             Game.CheckForMiddleOptionActivation(sequanceId);

@@ -62,10 +62,6 @@ public sealed class Game_518ChallengeController : ChallengeTapController
         base.StartChallenge();
     }
 
-    /// <summary>Whether the host has yet to finish before the first egg of a half may fall.</summary>
-    public bool IsTellingOf(SceneObject testObject) =>
-        IsTestRunning && !CanTouchTestObjects && activetestObject != testObject;
-
     public void TestQuestionFinished()
     {
         (testLastTouchTime, CanTouchTestObjects, canTestPromptRepeat) = (Clock.Time, true, true);

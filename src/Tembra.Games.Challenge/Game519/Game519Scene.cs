@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Challenge.Game519.Game_519_ChallengeController;
 using static Tembra.Games.Challenge.Game519.RiverArt;
 
@@ -136,20 +135,12 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             return;
         }
         round.Question.Before.Signal(() => game.ActivateDeactivateCollider(false));
-        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear();
-        // Sticks that are carried are never wrong, so nobody need hear him out.
-        if (round.Number == 1)
-            round.Question.Speech.Signal(game.AcceptOptionInput);
-        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Say(task);
+        Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear().Say(task);
         // Where several things are tapped, the kit would speak of something to find.
         if (round.Number > 1)
             round.StillToDo = _ => task;
         round.FailedPrompt.Before.Signal(game.FadeInOptionObj).Signal(() => game.ActivateDeactivateCollider(true));
-        round.FailedPrompt.Speech.Clear();
-        // Whoever has carried the sticks there may know it before he has asked.
-        if (round.Number == 1)
-            round.FailedPrompt.Speech.Signal(game.AcceptOptionInput);
-        round.FailedPrompt.Speech.Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
+        round.FailedPrompt.Speech.Clear().Say((round.Number == 1 ? Patter.TapIt : Line.Empty) + round.Lesson.Question);
         round.FailedPrompt.End = game.QuestionFinished;
     }
 
@@ -196,14 +187,6 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
     private static OppIntroInteractionData[] FellTrees(Stage stage, StagedRound round)
     {
         var beaver = stage.Standing(Pictures.Beaver, new Vector2(4.4f, Bank), size: 1.45f, round.Group);
-        // It shows its teeth, so a child may well point at them there, from when they are asked for.
-        beaver.Add(
-            ShownAnswer.Of(
-                stage,
-                round,
-                () => round.Right.Object.Require<Collider>().Enabled && IsInFace(beaver.Picture().Bounds)
-            )
-        );
         return InRow(
             stage,
             round,
@@ -226,9 +209,6 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
         );
     }
 
-    private static bool IsInFace(Bounds animal) =>
-        animal.Contains(Pointer.Position) && Pointer.Position.Y > animal.Center.Y;
-
     private static OppIntroInteractionData[] BuryAcorns(Stage stage, StagedRound round) =>
         InRow(
             stage,
@@ -239,7 +219,6 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             {
                 var acorn = stage.Standing(Pictures.Acorn, spot.Position, size: 1.2f, spot);
                 var mound = stage.Prop(Mound, spot.Position, parent: round.Group).Animated(Flat, FadeIn);
-                round.AlsoPulledTo.Add(mound);
                 Interaction(round, acorn, mound).Before.Sound(Sounds.Rustle).Wait(BuryTime + Margin);
                 var sprout = stage.Prop(Sprouted, spot.Position, order: -10);
                 StaysAfter(stage, round, sprout);
@@ -272,9 +251,6 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
                 .Select(age => stage.Prop(Rooted(age), Rock + Vector2.UnitY * 0.1f, parent: round.Group).Unseen()),
         ];
         Interaction(round, stages[0]).Before.Sound(Sounds.SlideUp).Wait(GrowthTime + Margin);
-        // Asked what cracked the rock, a child may well point at the tree that has grown there.
-        var grown = stages[2].Picture();
-        grown.Owner.Add(ShownAnswer.Of(stage, round, () => grown.IsVisible && grown.Bounds.Contains(Pointer.Position)));
         StaysAfter(stage, round, stage.Prop(Rooted(2), stages[2].Position, order: -9));
         return [new(stages[0], stages[1]), new(stages[1]), new(stages[2])];
     }

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game520;
@@ -31,16 +30,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         (Pictures.Daisy, new(-3.7f, -1), 0.9f),
         (Pictures.Rock, new(1.6f, 0), 1.1f),
         (Pictures.Tulip, new(3.5f, -1.1f), 0.9f),
-    ];
-
-    /// <summary>What an animal that eats plants finds there.</summary>
-    private static readonly Thing[] Plants =
-    [
-        Pictures.Tree,
-        Pictures.PineTree,
-        Pictures.Sunflower,
-        Pictures.Daisy,
-        Pictures.Tulip,
     ];
 
     /// <summary>A fish has to travel in water, but no jar is a home: it waits there for its pond.</summary>
@@ -174,7 +163,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
                 ],
             }
         );
-        stage.Intro.Before.Signal(game.BeginEarly);
         stage.Intro.Speech.Say(Story + Furnish);
         var ready = Saying(stage, "the home may be ready", Patter.PressGreen);
         prompts[0].After.GoTo(ready, when: () => game.isGreenButtonActive);
@@ -185,27 +173,6 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         foreach (var way in (Continuation[])[Continuation.Finished, Continuation.FinishedWithButton])
             continuations[(int)way].Before.Fade(panel, 0).Play(visitors, Motions.Hop);
         WriteIntroTurns(stage, game);
-
-        // A child who points at the flowers for the rabbit knows what it eats.
-        SceneObject[] growing =
-        [
-            .. Furnishings
-                .Zip(game.introInfo)
-                .Where(pair => Plants.Contains(pair.First.Thing))
-                .Select(pair => pair.Second.targetObjects),
-        ];
-        foreach (
-            var round in stage
-                .Rounds.Skip(Animals)
-                .Where(round => round.Lesson.Right[0].Picture != Pictures.Worm.Sprite)
-        )
-            round.Group.Add(
-                ShownAnswer.Of(
-                    stage,
-                    round,
-                    () => growing.Any(plant => plant.Active && plant.Picture().Bounds.Contains(Pointer.Position))
-                )
-            );
 
         foreach (var round in stage.Rounds)
         {
@@ -277,19 +244,14 @@ public sealed class Game520Scene() : ChallengeScene(520, Setting.Campsite, new A
         switch (way)
         {
             case Continuation.FirstPartUnaided or Continuation.FirstPartWithButton:
-                section
-                    .Before.Hide(game.greenButton)
-                    .Show(game.thumbsUpButton)
-                    .Show(game.thumbsDownButton)
-                    .Signal(game.BeginEarly);
+                section.Before.Hide(game.greenButton).Show(game.thumbsUpButton).Show(game.thumbsDownButton);
                 break;
             case Continuation.ThumbsDown or Continuation.ThumbsUp:
                 section
                     .Before.Hide(game.thumbsUpButton)
                     .Hide(game.thumbsDownButton)
                     .Show(game.greenButton)
-                    .Signal(game.FadeInGreenButton)
-                    .Signal(game.BeginEarly);
+                    .Signal(game.FadeInGreenButton);
                 section.After.Signal(game.GreenButtonActive);
                 break;
             default:

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game520;
 
 /// <summary>A thing to drag in the intro, and what stands for it at its place.</summary>
@@ -53,11 +51,6 @@ public sealed class Game_520ChallengeController : ChallengeTapController
     private double singleTouchUpdate;
     private Routine? wiggling;
 
-    /// <summary>The child has taken hold of something, and need not be shown what can be moved.</summary>
-    private bool hasBegun;
-
-    private EarlyTurn Early => field ??= new(this);
-
     public bool IntroSegmentPlaying { get; private set; }
     public int Introsegmentpart { get; private set; }
     public GameCategory GameTypeNew { get; private set; } = GameCategory.DragDrop;
@@ -92,9 +85,6 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         }
     }
 
-    /// <summary>The host begins to tell what to do, and the home may be furnished meanwhile.</summary>
-    public void BeginEarly() => Early.Begin();
-
     public void IntroQuestionFinished()
     {
         PauseTimeline();
@@ -103,7 +93,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         if (timedPart == Introsegmentpart)
             return;
         (timedPart, singleTouchUpdate) = (Introsegmentpart, Clock.Time);
-        if (Introsegmentpart == 0 && !hasBegun)
+        if (Introsegmentpart == 0)
             wiggling = Every(WiggleInterval, StartWiggle, firstAfter: 0);
         else if (Introsegmentpart == ThumbsPart)
             SwitchOn(true, thumbsUpButton, thumbsDownButton);
@@ -143,7 +133,6 @@ public sealed class Game_520ChallengeController : ChallengeTapController
 
     public void cancelInvokeMethods()
     {
-        hasBegun = true;
         wiggling?.Stop();
         Wiggles.StopAll();
     }
@@ -186,7 +175,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
                 effectManagerInstance.ResetLayerOfOption(objToMove);
                 (objToMove.Active, TargetObject.Active) = (false, true);
                 draggedObjectsCount++;
-                if (!IntroSegmentPlaying && !Early.IsOn)
+                if (!IntroSegmentPlaying)
                     return;
                 ResetVerablesAfterDragDrop();
                 if (draggedObjectsCount == IntroObjects)

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Machines;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.StationDoors;
 
 namespace Tembra.Games.Challenge.Game524;
@@ -24,7 +23,6 @@ public sealed class Game524Scene() : ChallengeScene(524, Setting.SpaceStation, n
                 OnHue = FrameProps.Porthole,
                 Size = new(2.1f),
                 Layout = Layout.Ground(-3.85f),
-                Input = () => new LaidInRow(stage),
             }
         );
         machine.Runs(game);

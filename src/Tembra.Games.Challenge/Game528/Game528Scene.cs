@@ -18,9 +18,8 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
 
     protected override void Build(Stage stage)
     {
-        var game = new Game_528_OverrideCC();
         stage.FrogGame<Game_528_OverrideIM>(
-            game,
+            new Game_528_OverrideCC(),
             Holders.Cloud,
             new()
             {
@@ -31,8 +30,6 @@ public sealed class Game528Scene() : ChallengeScene(528, Setting.Pond, new First
             seat: new(3.6f, -1.1f),
             leaps: true
         );
-        var (frog, fly) = (game.FrogAnimator.Owner, game.endGameCollider);
-        frog.Add(new CarriedFrog { IsWaitedFor = () => fly is { Enabled: true, Owner.IsActive: true } });
         stage.Exhibits(
             stage.Each(round => Holders.Cloud.With(round.Lesson.Shown[0])),
             new Vector2(0, 1.6f),

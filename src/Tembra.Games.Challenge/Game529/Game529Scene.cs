@@ -44,7 +44,7 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
         {
             var (gapped, ofRound) = boxes[^1];
             stage.FillsGap(round, gapped, Lettering.Of(round.Lesson.Passage![Language]), ofRound[round.Index]);
-            round.Special.Speech.Say(round.Lesson.Hint + Patter.TapIt);
+            round.Special.Speech.Say(round.Lesson.Hint);
             round.Special.End = game.PromptFinished;
             round.Options.ForEach(option =>
                 round.Special.After.Signal(() => game.WiggleOption(option.Object), "swing").Wait(0.5)
@@ -64,8 +64,6 @@ public sealed class Game529Scene() : ChallengeScene(529, Setting.Campsite, new M
             .Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0.05f), Hearth, size: 2.1f)
             .Animated(Motions.Breathe);
         stage.Grows(fire, Sounds.Whoosh, from: 0.5f);
-        wood.TakesWhatIsWrong(stage);
-        fire.TakesWhatIsWrong(stage);
         // It makes room for the words.
         stage.Ending.Before.Move(wood, BehindWords, 0.6).Move(fire, BehindWords, 0.6);
     }

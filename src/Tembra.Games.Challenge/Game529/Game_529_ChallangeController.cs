@@ -7,10 +7,6 @@ public sealed class Game_529_ChallangeController : WordBoxController
 {
     public override PlayRules PlayRules { get; } = WordBoxRules with { WrongSwings = true, ThirdWrongAnswer = null };
 
-    /// <summary>Who has touched something since the last reminder, as the gap in the word, is told again what to tap.</summary>
-    protected override bool TimesOut =>
-        base.TimesOut && StaticGameValues.LastTouchTime <= timeLineControllerInstance.PausedSince;
-
     public void PlayOpportunityPrompt() => JumpToSpecificTime(Times.challengeSpecialAnimTime);
 
     protected override void PlayIdlePrompt() => PlayOpportunityPrompt();

@@ -36,8 +36,6 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
             round.Prepare(() => game.Poof2.Position = round.Right.Home);
 
         var hen = stage.Standing(Pictures.Hen, new Vector2(-2.8f, Perch), size: 1.9f);
-        // An egg may be put down anywhere between the hen and her word.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(-0.6f, 1.5f), 680, 420));
         stage.Every(round => round.Correct.Before).Signal(game.FadeOutAnswerChoices).Play(hen, Motions.Hop);
         stage
             .Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime)

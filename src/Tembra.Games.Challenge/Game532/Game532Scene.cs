@@ -46,14 +46,8 @@ public sealed class Game532Scene() : ChallengeScene(532, Setting.Hills, new Kind
                 Children = [],
             }
         );
-        // What flies may be pulled up into the wind.
-        var sky = stage.EmptyPlace(new Vector2(0, 3.7f), 840, 250);
         foreach (var round in stage.Rounds)
-        {
             stage.CloudsOver(round, Skies.Over(round.Right.Choice.Value)?.Sprite);
-            if (Equals(round.Right.Choice.Value, Pictures.Kite))
-                round.AlsoPulledTo.Add(sky);
-        }
         stage.Every(round => round.Correct.After).Signal(game.FadeOutAndPoof).Sound(Sounds.Wind);
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.7f), step: 2);
         stage.Prop(Plan, Foot, order: -13);

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.AdditionBoxes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game533;
 
@@ -15,7 +14,7 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_533_ChallengeController { poofObj = new(size: 1.3f) });
-        var groups = stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
+        stage.Subjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(
             new()
             {
@@ -23,7 +22,6 @@ public sealed class Game533Scene() : ChallengeScene(533, Setting.Kitchen, new Ad
                 On = Holders.Cookie,
                 Size = new(1.75f),
                 Layout = Layout.Table(y: -2.55f),
-                Input = () => LaidNumber.OnGroups(stage, groups),
             }
         );
         foreach (var cookie in stage.Rounds[0].Options.Select(option => option.Object))

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game538;
@@ -46,7 +45,6 @@ public sealed class Game538Scene() : ChallengeScene(538, Setting.TreeHouse, new 
             }
         );
         stage.PointOutOptions(game.WiggleOption);
-        OwnBody.AllowPointing(stage);
         stage.OwnSubjects();
         var table = stage.Prop(stage.Furniture.Table(230, 100).WithPivot(0.5f, 0.93f), TableTop, order: -12);
         stage.Ending.Before.Fade(table, 0);

@@ -109,10 +109,6 @@ public sealed class Game541Scene() : ChallengeScene(541, Setting.Farm, new Plant
         stage.Reunites(packets[..3], level: -3.4f, step: 1.2f, size: 1.45f, middle: -3.3f);
         stage.Reunites(packets[3..], level: -3.4f, step: 1.2f, size: 1.45f, middle: 3);
         stage.TakesAnswers(stage.Prop(OutdoorArt.Soil, Root, size: 2.6f, order: -8));
-        // Rain belongs into the sky, and a bee to any flower.
-        stage.Rounds[1].AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 2.5f), 1000, 370));
-        foreach (var side in (float[])[-6.8f, 6.8f])
-            stage.Rounds[4].AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(side, -4.3f), 190, 110));
         SceneObject? younger = null;
         foreach (var (round, (plant, size)) in stage.Rounds.Zip(Ages))
         {

@@ -50,8 +50,6 @@ public sealed class Game542Scene() : ChallengeScene(542, Setting.Savanna, new An
                 .Wait(StepTime);
         }
         stage.Prop(WaterHole, Water, order: -12);
-        // A child may bring the animals out onto the grass herself.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.3f), 920, 330));
     }
 
     /// <summary>The photo stays behind, empty.</summary>

@@ -1,5 +1,4 @@
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game543;
 
@@ -9,16 +8,7 @@ namespace Tembra.Games.Challenge.Game543;
 public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Senses(level: 2))
 {
     private const int Antennas = 3;
-    private const float Near = 0.35f;
     private static readonly Vector2 Feet = new(-3, -1.25f);
-
-    /// <summary>From the creature's feet to what it has of our senses.</summary>
-    private static readonly Dictionary<Thing, Vector2[]> Body = new()
-    {
-        [Pictures.Eye] = [new(-0.3f, 1.55f), new(0.35f, 1.55f)],
-        [Pictures.Tongue] = [new(0, 0.98f)],
-        [Pictures.Hand] = [new(-1.45f, 1.85f), new(1.45f, 1.85f)],
-    };
 
     public override Sprite Icon => Monsters.Of(Hue.Green, hasHorns: false);
 
@@ -61,17 +51,6 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
                 Layout = Layout.Ground(-3.7f),
             }
         );
-        OwnBody.AllowPointing(stage);
-        // The creature has some of them as well.
-        foreach (var round in stage.Rounds)
-            if (Body.TryGetValue((Thing)round.Right.Choice.Value, out var places))
-                round.Group.Add(
-                    ShownAnswer.Of(
-                        stage,
-                        round,
-                        () => Array.Exists(places, place => Vector2.Distance(Pointer.Position, Feet + place) < Near)
-                    )
-                );
         stage.Reunites(
             stage.Rounds.DistinctBy(round => round.Right.Choice.Value).Select(round => round.Answer),
             level: -3.6f,

@@ -11,7 +11,6 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
     public const double _timelineJumpTimeEsp = 188.25;
 
     private const float BelowTheStage = -10;
-    private const double ArrivalTime = 0.3;
 
     public required Override_Game_549_KeyboardAccessibilityManagerGenericScript _dropKeyboardManagerGenericScriptGame549;
 
@@ -63,11 +62,15 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
         var next = nextOptions[seqID];
         next.Parent = nextObjectPos;
         next.Position = nextObjectPos.Position with { Y = BelowTheStage };
-        next.MoveTo(nextObjectPos.Position, ArrivalTime)
-            .Then(() =>
+        TransformAnimation.Fly(
+            next,
+            nextObjectPos.Position,
+            withScaling: false,
+            _ =>
             {
                 next.Require<Collider>().Enabled = true;
                 Keys.ReplaceInList(currentObj, next);
-            });
+            }
+        );
     }
 }

@@ -12,8 +12,6 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
     private const float Track = -1.35f;
     private const float PlacedScale = 0.58f;
 
-    private static readonly Line HowTo = new("Drag it to its place.", "Arrástrala a su lugar.");
-
     private static readonly Thing[] Signs = [Pictures.Apple, Pictures.Wrench];
     private static readonly Thing[] Load =
     [
@@ -35,7 +33,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         round with
         {
             Question = new("Which wagon does each one go on?", "¿En qué carreta va cada cosa?"),
-            Hint = new Line("Look at the signs.", "Mira los letreros.") + HowTo,
+            Hint = new("Look at the signs.", "Mira los letreros."),
         };
 
     protected override void Build(Stage stage)
@@ -43,7 +41,7 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
         var (round, keyboard) = (stage.Rounds[0], new Override_Game_554_AccessibilityManager());
         stage.Keyboard = keyboard;
         stage.EndsWith(Kept.Answers);
-        stage.HowToPlay = HowTo;
+        stage.HowToPlay = new Line("Drag it to its place.", "Arrástrala a su lugar.");
 
         var train = new SceneObject("Tractor and wagons", stage.Play);
         stage.Standing(Pictures.Tractor, new Vector2(-3.93f, Track), size: 2.5f, train);
@@ -79,19 +77,6 @@ public sealed class Game554Scene() : ChallengeScene(554, Setting.Farm.Without("b
             var told = round.Section("told of what was placed", game => game.QuestionFinished);
             told.Speech.Say(KindOf(thing).Includes(thing));
             placed.Before.GoTo(told, when: () => game.LastPlaced == index);
-        }
-
-        foreach (var (wagon, sign) in wagons.Zip(signs))
-        {
-            var telling = sign.Require<Override_Game_554_ObstacleManager>();
-            stage.Adds(telling, HowTo, when: () => game.HasPointedAtThing);
-            wagon
-                .OnTap(
-                    () => game.Narrate(telling.audioTineOnTineline),
-                    when: () => sign.Require<Collider>().Enabled && !game.challengeCompleted
-                )
-                .Sound = null;
-            (wagon.Require<Collider>().TakesPointer, wagon.Tag) = (true, Scenery.PointerOnly);
         }
 
         var pointing = Steps.Together([round.Question.Before, round.Prompt.After]);

@@ -25,11 +25,6 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
 
     private (Routine Routine, SceneObject Thing, Vector2 Home)? bounceCoroutine;
 
-    /// <summary>
-    /// The child has last tapped a thing, and not carried it. If she taps a group next, she shows where it belongs.
-    /// </summary>
-    public bool HasPointedAtThing { get; set; }
-
     /// <summary>The index of the thing that was placed last.</summary>
     public int LastPlaced { get; private set; }
 

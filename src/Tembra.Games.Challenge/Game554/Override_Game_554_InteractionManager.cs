@@ -5,20 +5,6 @@ namespace Tembra.Games.Challenge.Game554;
 /// <summary>A crate, whose home is its slot wherever it is picked up.</summary>
 public sealed class Override_Game_554_InteractionManager : NarratingOption
 {
-    private Override_Game_554_ChallenegeController Sorting => (Override_Game_554_ChallenegeController)Game;
-
-    public override void Tap()
-    {
-        Sorting.HasPointedAtThing = true;
-        base.Tap();
-    }
-
-    protected override void Drop(SceneObject? zone)
-    {
-        Sorting.HasPointedAtThing = false;
-        base.Drop(zone);
-    }
-
     protected override void PickUp()
     {
         base.PickUp();

@@ -1,7 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Marking;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game558;
@@ -13,7 +11,6 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
 {
     private const float CardSize = 1.7f;
     private const float SlotSize = 1.15f;
-    private const float RowHeight = 1.36f;
 
     private static readonly Line PickOne = new(
         "Pick a card. Is it safe or not?",
@@ -44,8 +41,6 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             card.Add(new Game_558_CardInteractionHandler { id = round.Number, interactionManager = picker });
             return card.Picture();
         });
-        SceneObject[] deck = [.. picker.cardSprites.Select(card => card.Owner)];
-        stage.Play.Add(new DrawnChoice(deck, mark: Pick, stroke: SlideTo));
 
         Choice[] verdicts = [SafeOrNot.Safe, SafeOrNot.NotSafe];
         SceneObject[] buttons =
@@ -64,7 +59,7 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
                 gridSprites =
                 [
                     .. verdicts.SelectMany(
-                        (verdict, row) => Row(stage, sign, picker.cardSprites, verdict, RowAt(row).Center.Y)
+                        (verdict, row) => Row(stage, sign, picker.cardSprites, verdict, Chart.Y + 0.68f - 1.36f * row)
                     ),
                 ],
                 middlePoof = new(Lap, size: 0.55f),
@@ -89,29 +84,9 @@ public sealed class Game558Scene() : ChallengeScene(558, Setting.Campsite, new S
             () => World.Find<GameInactivityController>()?.ShouldTimerWork(true),
             "watch for an absent child"
         );
-        foreach (var (row, button) in buttons.Index())
-            button.Add(new Game_558_SignRow { area = RowAt(row) });
         foreach (var round in stage.Rounds)
-        {
             Script(round, game);
-            var verdict = round.Right.Object.Require<Game_558_SignRow>();
-            game.opCards[round.Index].Owner.Require<Game_558_CardInteractionHandler>().Verdict = verdict;
-            ShownElsewhere.Allow(stage, round, point => game.HoldsACard && verdict.area.Contains(point));
-        }
     }
-
-    private static void Pick(SceneObject card) => card.Require<Game_558_CardInteractionHandler>().Tap();
-
-    /// <summary>What the finger has taken hold of is pulled, and tells by itself what that means.</summary>
-    private static void SlideTo(SceneObject card)
-    {
-        if (Pointer.LastTarget is null)
-            Pick(card);
-    }
-
-    /// <summary>The part of the sign that is for a verdict.</summary>
-    private static Bounds RowAt(int verdict) =>
-        Bounds.Around(Chart + new Vector2(0, RowHeight * (0.5f - verdict)), new Vector2(5.8f, RowHeight));
 
     /// <summary>
     /// A round opens by asking for a card. Its prompt is its own card's question, and its special section repeats

@@ -1,9 +1,6 @@
 namespace Tembra.Games.Challenge.Game558;
 
-/// <summary>
-/// Moves a picked card to the host, sends back the one that was there, and asks the card's question, unless that has been
-/// answered.
-/// </summary>
+/// <summary>Moves a picked card to the host, sends back the one that was there, and asks the card's question.</summary>
 public sealed class Game_558_Cards_InteractionManager : Component
 {
     private const double ClearTime = 0.1;
@@ -17,16 +14,15 @@ public sealed class Game_558_Cards_InteractionManager : Component
 
     private Game_558_ChallengeController Game => field ??= World.Find<Game_558_ChallengeController>()!;
 
-    public void OnCardClick(SceneObject card, int cardId, bool isAnswered)
+    public void OnCardClick(SceneObject card, int cardId)
     {
         cardFadeManagerCoroutine?.Stop();
-        cardFadeManagerCoroutine = StartRoutine(() => OnClickedCard(card, cardId, isAnswered));
+        cardFadeManagerCoroutine = StartRoutine(() => OnClickedCard(card, cardId));
     }
 
-    private async Task OnClickedCard(SceneObject card, int cardId, bool isAnswered)
+    private async Task OnClickedCard(SceneObject card, int cardId)
     {
         // The last card's question must not be answered while this one is on its way.
-        Game.IsChangingCard = true;
         Game.SetVariablesBeforeAnswerCheck();
         Game.timeLineControllerInstance.Pause();
         Game.ResetInteractionOptionTapValue();
@@ -43,12 +39,6 @@ public sealed class Game_558_Cards_InteractionManager : Component
 
         Game.uniGameControllerInstance.currentChallengeId = cardId;
         (zuvoChestSprite.Sprite, card.Active) = (card.Picture().Sprite, false);
-        Game.IsChangingCard = false;
-        if (isAnswered)
-        {
-            Game.PraiseCardOnSign();
-            return;
-        }
         Game.Fade(zuvoChestSprite, 1, CardFadeTime);
         Game.timeLineControllerInstance.JumpToSpecificTime(Game.Times.challangePromptTime);
     }

@@ -28,25 +28,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     /// <summary>The challenges of the cards on which the child has erred.</summary>
     private readonly HashSet<int> failedCards = [];
 
-    private bool areCardsOpen;
-
-    /// <summary>Those that the child has answered while the host was still speaking. All count, one after the other.</summary>
-    private readonly Queue<Game_558_CardInteractionHandler> earlyAnswers = [];
-
-    /// <summary>The card that she has chosen by then.</summary>
-    public Game_558_CardInteractionHandler? EarlyCard { get; private set; }
-
-    /// <summary>A card is on its way to the host, who has not asked about it yet.</summary>
-    public bool IsChangingCard { get; set; }
-
-    public bool TakesCards => areCardsOpen && questionFinished && !challengeCompleted;
     public bool HoldsACard => zuvoBodyCard.Sprite is not null;
-
-    /// <summary>Whether the card that is asked for has been put there already.</summary>
-    private bool IsOnSign =>
-        opCards.Any(card =>
-            card.Sprite == zuvoBodyCard.Sprite && card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd
-        );
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -69,30 +51,6 @@ public sealed class Game_558_ChallengeController : ChallengeController
         }
     }
 
-    /// <summary>Picks a card now, or as soon as the host has finished.</summary>
-    public void PickCard(Game_558_CardInteractionHandler card, bool isAnswered)
-    {
-        if (TakesCards)
-        {
-            areCardsOpen = !isAnswered;
-            card.HandOver(isAnswered);
-        }
-        else if (!isAnswered)
-            EarlyCard = card;
-        else
-        {
-            earlyAnswers.Enqueue(card);
-            if (EarlyCard == card)
-                EarlyCard = null;
-        }
-    }
-
-    public Game_558_CardInteractionHandler? CardAt(Vector2 point) =>
-        opCards
-            .Select(card => card.Owner)
-            .FirstOrDefault(card => card.IsActive && card.Require<HitArea>().Contains(point))
-            ?.Require<Game_558_CardInteractionHandler>();
-
     /// <summary>A mistake stays with its card, whichever the child turns to.</summary>
     public void ResumeCard(int card) => (wrongAnsGivenCount, wrongSelectedOnce) = (0, failedCards.Contains(card));
 
@@ -105,7 +63,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId) =>
         Run(async () =>
         {
-            if (!HoldsACard || IsChangingCard)
+            if (!HoldsACard)
                 return;
             SetVariablesBeforeAnswerCheck();
             LetCardsBePicked(false);
@@ -114,7 +72,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
                 audioManagerInstance.PlaySfxAudios(true);
                 ShowFrontAvatar();
                 timeLineControllerInstance.Pause();
-                PlayRewardAt(IsOnSign ? PlaceOnSign(zuvoBodyCard.Sprite)!.Owner.Position : middlePoof.Position);
+                PlayRewardAt(middlePoof.Position);
                 await WaitForSecondAsync(RewardTime);
                 CorrectAnswerReaction(zuvoBodyCard.Sprite);
             }
@@ -123,29 +81,16 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     public void CorrectAnswerReaction(Sprite? zuvoBodySprite)
     {
-        if (PlaceOnSign(zuvoBodySprite) is null || IsOnSign)
+        if (gridSprites.FindLast(slot => slot.Sprite == zuvoBodySprite) is not { } slot)
             return;
+        audioManagerInstance.PlayAudioClip(poofAudio);
         middlePoof.Play();
         Fade(zuvoBodyCard, 0, SlotFadeTime);
-        PutOnSign(zuvoBodySprite);
-    }
-
-    /// <summary>Shows a card where it belongs, for good.</summary>
-    public void PutOnSign(Sprite? picture)
-    {
-        var slot = PlaceOnSign(picture)!;
-        audioManagerInstance.PlayAudioClip(poofAudio);
         answerGridPoof.PlayAt(slot.Owner.Position);
         Fade(slot, 1, GridFadeTime);
-        foreach (var card in opCards.Where(card => card.Sprite == picture))
+        foreach (var card in opCards.Where(card => card.Sprite == zuvoBodySprite))
             (card.Owner.Active, card.Owner.Require<Game_558_CardInteractionHandler>().isAnswerd) = (false, true);
     }
-
-    /// <summary>The child has pulled the card right to its answer.</summary>
-    public void PraiseCardOnSign() =>
-        CheckForCorrectAnswer(
-            Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().sequanceId
-        );
 
     protected override void OnQuestionAsked(int challenge) => OpenCards();
 
@@ -222,18 +167,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
 
     private void LetCardsBePicked(bool can)
     {
-        areCardsOpen = can;
-        if (!TakesCards)
-            return;
-        if (earlyAnswers.TryDequeue(out var answer))
-        {
-            PickCard(answer, isAnswered: true);
-            return;
-        }
-        var card = EarlyCard;
-        EarlyCard = null;
-        card?.HandOver(isAnswered: false);
+        foreach (var card in opCards.Where(card => card.Owner.Active))
+            card.Owner.Require<Collider>().Enabled = can;
     }
-
-    private SpriteRenderer? PlaceOnSign(Sprite? picture) => gridSprites.FindLast(slot => slot.Sprite == picture);
 }

@@ -69,26 +69,10 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
         );
         stage.Rounds[0].Options.ForEach(option => Group(stage, option));
         var button = new Game_559_InteractionManager { game_559_ChallengeController = game };
-        // Who would rather tap him than the button wakes him just as well.
-        var skin = snowman.Add(BoxCollider.Over(Snowmen.Whole.AboveFeet));
-        skin.Enabled = false;
-        snowman.Add(
-            new Tappable
-            {
-                Tapped = button.Tap,
-                When = () => button.interactionButtonCollider.Enabled,
-                Sound = null,
-            }
-        );
-        snowman.Tag = Scenery.PointerOnly;
         showcase.Script(
             game,
             button,
-            () =>
-            {
-                button.IncreaseIndex();
-                skin.Enabled = true;
-            },
+            button.IncreaseIndex,
             new("Tap the button to wake the snowman!", "¡Toca el botón para despertar al muñeco de nieve!")
         );
 

@@ -183,8 +183,6 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
             : (0.6f, 1.8f);
         var places = Layout.Row(BlanketLevel, width: Math.Min(count + 4.5f, 8.6f)).Places(count, 0);
         var wrong = round.Correction(Patter.TryAgain);
-        // The first that can be handed in.
-        var misplaced = Game.SharesEqually(round.Number) ? 0 : count - 1;
         List<SceneObject> worn = [];
         if (round.Number == Game.WearingChallenge)
         {
@@ -233,10 +231,7 @@ public sealed class Game564Scene() : ChallengeScene(564, Setting.Park.Without("b
                         .Hidden()
                 );
             round.Turns.Add(
-                new Turn(
-                    Move.Drag(item, friends[owner]),
-                    index == misplaced ? Move.Drag(item, friends[1 - owner]) : null
-                )
+                new Turn(Move.Drag(item, friends[owner]), index == 0 ? Move.Drag(item, friends[1]) : null)
                 {
                     HandIn = Move.Tap(button),
                 }

@@ -1,8 +1,7 @@
 namespace Tembra.Games.Challenge.Game564;
 
 /// <summary>
-/// Objects are dropped on two children, and the green button hands the sharing in. After a wrong one, what
-/// does not suit a child goes back.
+/// Objects are dropped on two children, and the green button hands the sharing in. A wrong one starts over.
 /// </summary>
 public sealed class Override_Game_564_ChallengeController : HandInController
 {
@@ -54,12 +53,6 @@ public sealed class Override_Game_564_ChallengeController : HandInController
     public bool HasGivenAll => Owners.Count == Carrier.isRight.Length;
 
     public bool HasGivenSome => Owners.Count > 0;
-
-    /// <summary>Where each friend gets one thing, the child is not ready while one of them has nothing.</summary>
-    private bool CanHandIn => SharesEqually(ChallengeId) ? HasGivenSome : HasGivenAll;
-
-    /// <summary>What the friends have, if it is shared rightly.</summary>
-    public IEnumerable<SceneObject> SharedRightly => IsSolved ? Owners.Keys.Select(OptionObject) : [];
 
     public static bool SharesEqually(int challenge) => challenge is 1 or 4;
 
@@ -187,11 +180,10 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override void OnWrong(Answer answer)
     {
-        TakeBackWhatIsWrong();
         if (ChallengeId is not (WearingChallenge or LastChallenge))
-            foreach (var (child, count) in Options[0].targetObjData.Zip(objEachChildrenHave))
-                if (count == 0)
-                    children.LowerHands(ChallengeId, child.targetObject);
+            ChildHandDown();
+        ResetAllObjPositions();
+        ResetBoolCarrier();
         ShowButton();
     }
 
@@ -241,18 +233,17 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         }
     }
 
-    /// <summary>Where only the number counts, no single treat is wrong, and the child moves one herself.</summary>
-    private void TakeBackWhatIsWrong()
+    private void ResetAllObjPositions()
     {
-        foreach (var (index, thing) in Objects.Index())
+        foreach (var (thing, home) in Objects.Zip(initialPosin))
         {
-            if (Owners.ContainsKey(index) && (SharesEqually(ChallengeId) || Carrier.isRight[index]))
-                continue;
-            MoveAnswer(thing, initialPosin[index]);
+            MoveAnswer(thing, home);
             ScaleAnswers(thing, Vector2.One);
-            Owners.Remove(index);
         }
+        Owners.Clear();
     }
+
+    private void ResetBoolCarrier() => Array.Clear(Carrier.isRight);
 
     private void ScaleAnswers(SceneObject thing, Vector2 scale)
     {
@@ -262,7 +253,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     /// <summary>
     /// What is small on a table is still as easy to take. Its area grows to the left, where the thing beside it lies
-    /// on top, and so covers none, and downwards, so that the friend's face stays free.
+    /// on top, and so covers none.
     /// </summary>
     private void Reach(SceneObject thing, float scale)
     {
@@ -270,7 +261,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
         if (!areas.TryGetValue(thing, out var own))
             areas[thing] = own = area.LocalBounds;
         var more = Vector2.Max(Vector2.Zero, new Vector2(Scenery.SmallestTarget / scale) - own.Size);
-        (area.Size, area.Offset) = (own.Size + more, own.Center - more / 2);
+        (area.Size, area.Offset) = (own.Size + more, own.Center + new Vector2(-more.X, more.Y) / 2);
     }
 
     private void MoveAnswer(SceneObject thing, Vector2 position) =>
@@ -284,7 +275,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     private void ShowButton()
     {
-        if (CanHandIn)
+        if (HasGivenSome)
             FadeInGreenButton();
         else
             FadeOutGreenButton();

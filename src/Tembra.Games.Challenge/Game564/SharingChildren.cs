@@ -28,11 +28,9 @@ public sealed class SharingChildren(Animator girlChildAnimator, Animator boyChil
                 child.SetTrigger(Up(challenge));
     }
 
-    /// <param name="only">The one child who is to do so; both, if not given.</param>
-    public void LowerHands(int challenge, SceneObject? only = null)
+    public void LowerHands(int challenge)
     {
-        foreach (var child in Both.Where(child => only is null || child.Owner == only))
-            if (handsUp.Remove(child))
-                child.SetTrigger(Down(challenge));
+        foreach (var child in Both.Where(handsUp.Remove))
+            child.SetTrigger(Down(challenge));
     }
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game565;
 
 /// <summary>
@@ -31,18 +29,11 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
         stage.Reunites(round => round.Answer, level: 0.7f, step: 2.2f, size: 3);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)
-                ShownAnswer.AllowInPicture(
-                    stage,
-                    round,
-                    stage
-                        .Standing(
-                            FrameShapes.Signpost(Hue.Orange).With(told),
-                            new Vector2(0, -2.1f),
-                            size: 2.2f,
-                            round.Group
-                        )
-                        .Picture(),
-                    foot: 0.6f
+                stage.Standing(
+                    FrameShapes.Signpost(Hue.Orange).With(told),
+                    new Vector2(0, -2.1f),
+                    size: 2.2f,
+                    round.Group
                 );
         stage.Every(round => round.Correct.After).Play(rabbit, Motions.Hop).Effect(Fx.Hearts, rabbit).Wait(0.7);
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game568;
@@ -90,13 +89,12 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
     {
         var lesson = round.Lesson;
         var links = Layout.Row(Middle.Y, Link * lesson.Shown.Count).Places(lesson.Shown.Count, 0);
-        var bracelet = lesson
+        var gaps = lesson
             .Shown.Zip(
                 links,
                 (picture, at) => stage.Prop(picture, at, picture == lesson.Shown[^1] ? 0.8f : GemSize, round.Group)
             )
-            .ToArray();
-        var gaps = bracelet[^2..];
+            .ToArray()[^2..];
         SceneObject[] gems =
         [
             .. lesson.Right.Zip(
@@ -122,25 +120,9 @@ public sealed class Game568Scene() : ChallengeScene(568, Setting.Cave, new GemPa
                 choice,
                 lesson.Right.Contains(choice)
             );
-        // She may also go on with the bracelet's own gems.
-        foreach (var (gem, gap) in lesson.Right.Zip(gaps))
-            round.Group.Add(
-                ShownAnswer.Of(
-                    stage,
-                    round.Options.Find(option => option.Choice == gem)!,
-                    () =>
-                        IsOn(gap, Pointer.Position)
-                        && Array.Exists(
-                            bracelet,
-                            link => link.Name == gem.Picture.Name && IsOn(link, Pointer.PressedAt)
-                        )
-                )
-            );
         SceneObject[] right = [.. round.Options.Where(option => option.IsRight).Select(option => option.Object)];
         var wrong = Move.Tap(round.Options[WrongPlaces[round.Index]].Object);
         round.Turns.AddRange(right.Select(option => new Turn(Move.Tap(option), wrong)));
         return new(gaps, gems, right);
     }
-
-    private static bool IsOn(SceneObject link, Vector2 point) => Vector2.Distance(link.Position, point) < Link / 2;
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ClockFaces;
-
 namespace Tembra.Games.Challenge.Game569;
 
 /// <summary>On the coast, the child reads the clock, and at each right time one more dolphin joins the leap.</summary>
@@ -15,8 +13,6 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }
         );
         Array.ForEach(clocks, clock => clock[0].Owner.HeldUp(stage));
-        foreach (var (round, clock) in stage.Rounds.Zip(clocks))
-            ShownHour.Allow(stage, round, clock[0]);
         stage.Options(
             new()
             {

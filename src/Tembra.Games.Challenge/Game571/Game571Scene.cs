@@ -40,8 +40,6 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         var wrenli = Character.Wrenli.Create(
             new SceneObject("Wrenli's place", stage.Play) { Position = new(1.25f, Ground), Scale = new(0.56f) }
         );
-        foreach (var part in wrenli.Owner.GetAllInChildren<SpriteRenderer>())
-            part.Owner.TakesWhatIsWrong(stage);
         var table = stage.Prop(stage.Furniture.Table(150, 90).WithPivot(0.5f, 0.93f), TableTop, order: -3).Hidden();
         stage.Prop(stage.Furniture.Table(110, 40), TableTop + new Vector2(0, 0.12f), parent: table, order: 1);
         var game = stage.Controller(
@@ -72,8 +70,6 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         );
 
         stage.Reunites(round => round.Answer, level: 0.9f, step: 1.95f, size: 1.85f);
-        // Who brings something to the friends puts it down on the floor beside them.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.4f), 1000, 360));
         stage.Every(round => round.Question.Before).Signal(game.CharactersConcernedAnimation);
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
@@ -101,7 +97,6 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
     private static Animator Animal(Stage stage, Thing picture, Vector2 feet, float size, string prefix) =>
         stage
             .Standing(picture, feet, size)
-            .TakesWhatIsWrong(stage)
             .Add(
                 new Animator
                 {

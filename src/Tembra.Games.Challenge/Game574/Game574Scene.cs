@@ -60,7 +60,6 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
             hint.Speech.Say(round.Lesson.Hint);
             return hint.Start;
         });
-        var castle = stage.Standing(Pictures.Sandcastle, new Vector2(3.6f, -1.3f), size: 3.2f);
         stage.Options(
             new()
             {
@@ -70,12 +69,16 @@ public sealed class Game574Scene() : ChallengeScene(574, Setting.Beach.Without("
                 Layout = Layout.Ground(-3.85f),
                 DropOn = [frame],
                 LeavesPicture = false,
-                Input = () => new Game_574_InteractionManager { touchTime = touchTime, castle = castle },
+                Input = () => new Game_574_InteractionManager { touchTime = touchTime },
             }
         );
         stage.Prop(Pictures.Shovel, SpadePlace + new Vector2(0.06f, 0.86f), size: 1.35f).Rotation = 35;
         stage.Prop(Heap, SpadePlace, order: 1);
-        stage.Grows(castle, Sounds.Rustle, from: 0.5f);
+        stage.Grows(
+            stage.Standing(Pictures.Sandcastle, new Vector2(3.6f, -1.3f), size: 3.2f),
+            Sounds.Rustle,
+            from: 0.5f
+        );
         stage.Every(round => round.Correct.After).Signal(game.FadeOption).Wait(0.4);
         stage.Reunites(round => round.Answer, level: -3.8f, step: 2, size: 1.9f);
     }

@@ -8,13 +8,7 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
     /// <summary>By challenge, where those words start.</summary>
     public required double[] touchTime;
 
-    /// <summary>The pails are for it, so who brings one there means the frame, too.</summary>
-    public required SceneObject castle;
-
     private bool isCarriedOff;
-
-    /// <summary>If she has brought it while the host still spoke, it goes there by itself.</summary>
-    private bool IsAtCastle => castle.IsPulledOnto() || castle.Picture().Bounds.Contains(Owner.Position);
 
     /// <summary>A hand that only taps or rests would cut off the host in the middle of a word.</summary>
     public override void Drag()
@@ -31,9 +25,6 @@ public sealed class Game_574_InteractionManager : GameOption<Game_574_ChallengeC
         if (Pointer.TakenByKey == Owner)
             CarryOff();
     }
-
-    protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() ?? (IsAtCastle ? Option!.targetObjData[0].targetObject : null);
 
     protected override void Cancel()
     {

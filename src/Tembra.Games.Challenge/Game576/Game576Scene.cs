@@ -7,7 +7,6 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
 {
     private const float PosterLevel = 1.7f;
     private const float PictureSize = 2.1f;
-    private const float Below = 1;
 
     /// <summary>The cards leave the poster's rim free, also while one of them stands out.</summary>
     private const int PosterHeight = 264;
@@ -102,14 +101,7 @@ public sealed class Game576Scene() : ChallengeScene(576, Setting.Park, new Which
         );
     }
 
-    /// <summary>Who does not want to cover the picture lays its card below.</summary>
-    private static SceneObject Zone(Stage stage, Vector2 at)
-    {
-        var zone = stage.DropZone(at, size: PictureSize).Unseen();
-        var area = zone.Require<BoxCollider>();
-        (area.Size, area.Offset) = (new(PictureSize, PictureSize + Below), new(0, -Below / 2));
-        return zone;
-    }
+    private static SceneObject Zone(Stage stage, Vector2 at) => stage.DropZone(at, size: PictureSize).Unseen();
 
     private static SceneObject Card(Stage stage, Choice season, Vector2 at)
     {

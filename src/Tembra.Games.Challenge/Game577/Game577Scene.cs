@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game577;
@@ -19,12 +18,6 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
     /// </summary>
     private const float RimOfBox = 0.45f;
 
-    /// <summary>What is seen of a solid, from the middle of its place.</summary>
-    private static readonly Bounds AboveRim = new(new(-Size.X / 2, -RimOfBox), Size / 2);
-
-    /// <summary>The same with the box in which it stands.</summary>
-    private static readonly Bounds WithBox = new(new(-0.95f, -1.65f), Size / 2 + new Vector2(0.1f, 0));
-
     /// <summary>The star shines beside the box, and hides nothing of the solid that is described.</summary>
     private static readonly Vector2 BesideSolid = new(1.1f, -4.2f);
 
@@ -34,6 +27,10 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
             "It is Wrenli's birthday. What is in the presents?",
             "Es el cumpleaños de Wrenli. ¿Qué hay en los regalos?"
         );
+
+    /// <summary>The presents are rectangular prisms themselves, and no solid is asked for twice in a row.</summary>
+    protected override bool Suits(Round round, int challenge) =>
+        !round.Right[0].Value.Equals(Shapes.Prism) && round.Right[0].Value.Equals(Shapes.Cone) == (challenge == 5);
 
     protected override void Build(Stage stage)
     {
@@ -57,19 +54,10 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
 
         foreach (var (place, option) in stage.Rounds[0].Options.Index())
         {
-            var (holder, solid) = (option.Object.Parent!, option.Object.Require<BoxCollider>());
+            var holder = option.Object.Parent!;
             var box = stage.Prop(OpenPresent(Hue.At(place)), holder.Position, parent: holder, order: 20);
             box.Name = Game.Companion;
             box.Add(new FadesWith { Leader = option.Object.Picture() });
-            // The presents are boxes of that shape themselves.
-            foreach (var round in stage.Rounds)
-            {
-                var isBoxAsked = round.Right.Choice.Value.Equals(Shapes.Prism);
-                if (isBoxAsked)
-                    ShownAnswer.AllowLookalike(stage, round, box.Picture());
-                var area = isBoxAsked ? AboveRim : WithBox;
-                round.Prepare(() => (solid.Size, solid.Offset) = (area.Size, area.Center));
-            }
         }
         foreach (var round in stage.Rounds)
         {

@@ -105,9 +105,6 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
 
         OfferSeasons(stage, sorting, containers, button);
         var herd = Herd(stage);
-        // She may give the animals what they need.
-        foreach (var round in stage.Rounds.SkipLast(1))
-            round.AlsoPulledTo.AddRange(herd.Children);
         stage.Rounds[SortingChallenge - 2].Correct.After.Signal(game.FadeOutAvatar).Fade(herd, 0);
         sorting.Question.Before.Hide(herd).Signal(game.FadeInAvatar);
         sorting.Question.Speech.Say(
@@ -151,10 +148,11 @@ public sealed class Game578Scene() : ChallengeScene(578, Setting.Hills, new Seas
 
     private static SceneObject Container(Stage stage, StagedRound round, SceneObject tree)
     {
-        // A season that is put onto the tree itself goes under it.
-        var container = stage
-            .DropZone(tree.Position - Vector2.UnitY * 1.15f, size: CardSize + 0.15f, parent: round.Group)
-            .ReachingUp(heights: 2.6f);
+        var container = stage.DropZone(
+            tree.Position - Vector2.UnitY * 1.15f,
+            size: CardSize + 0.15f,
+            parent: round.Group
+        );
         stage.Prop(Glow, container.Position, parent: container, order: -6).AsHighlight();
         return container;
     }

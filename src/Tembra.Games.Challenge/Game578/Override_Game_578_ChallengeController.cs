@@ -63,30 +63,6 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
         base.SkipAnimFinished();
     }
 
-    /// <summary>
-    /// A picture may be put where another lies. That goes to where this one comes from, be it a container or its home.
-    /// </summary>
-    /// <returns>The container that is free now.</returns>
-    public SceneObject? MakeRoom(SceneObject picture)
-    {
-        var taken = draggedObjectDataList.Find(placement =>
-            placement.optionobj != picture && placement.name.Require<Collider>().Contains(Pointer.Position)
-        );
-        if (taken is null)
-            return null;
-        var origin = PlacementOf(picture)?.name;
-        TakeOut(picture);
-        if (origin is null)
-            MoveToinitial(taken);
-        else
-        {
-            AddUniqueDraggedObjectData(taken with { name = origin });
-            MakeTargetOccupied(origin, true);
-            taken.optionobj.Require<TransformAnimation>().MoveTo(origin.Position);
-        }
-        return taken.name;
-    }
-
     public DraggedObjectData? PlacementOf(SceneObject picture) =>
         draggedObjectDataList.Find(placement => placement.optionobj == picture);
 

@@ -61,7 +61,6 @@ public sealed class Override_Game_578_InteractionManager : GameOption<Override_G
     protected override void Drop(SceneObject? zone)
     {
         effectManagerInstance.ResetLayerOfOption(Owner);
-        zone = Game.MakeRoom(Owner) ?? zone;
         if (zone is null)
             Game.MoveObjToAPositionNew(sequanceId);
         else

@@ -25,9 +25,6 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         (Pictures.Sunglasses, 1.6f, new(0, 1.9f)),
     ];
 
-    /// <summary>The part of a sign's height that is only its post.</summary>
-    private const float Post = 0.25f;
-
     private static readonly Vector2 Feet = new(-3.3f, -3.6f);
 
     /// <summary>How much taller the visitor is in boots.</summary>
@@ -147,7 +144,6 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
-            var signs = round.Options.ConvertAll(option => option.Object);
             round
                 .Question.Before.Signal(game.StopInteraction)
                 .Hide(holder)
@@ -166,7 +162,6 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             if (thing == Pictures.Boot)
             {
                 stage.Prop(Puddles, new Vector2(0.4f, -3.5f), parent: round.Group, order: -9);
-                round.Prepare(() => signs.ForEach(LeaveOutPost));
                 round.Correct.Before.Wait(Tossing.Time).Hide(gift);
                 Steps
                     .Together([round.Correct.Before, round.Skip.Before])
@@ -192,14 +187,6 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         }
     }
 
-    /// <summary>Who touches a puddle beside it has not chosen the sign.</summary>
-    private static void LeaveOutPost(SceneObject sign)
-    {
-        var box = sign.Require<BoxCollider>();
-        box.Offset += new Vector2(0, Post / 2 * box.Size.Y);
-        box.Size *= new Vector2(1, 1 - Post);
-    }
-
     private static Vector2 InHand => new(1.7f, 2.2f);
 
     private static Game_579_InteractionManager Input(GameCategory type) => new() { optionType = type };
@@ -213,13 +200,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         SceneObject visitor
     )
     {
-        // It is right to carry it, but it is no answer to the question.
-        var option = round.Offer(
-            game.umbrellaOption,
-            new Choice(Pictures.Umbrella, Pictures.Umbrella, Line.Empty),
-            isRight: false
-        );
-        option.Data.isCorrect = true;
+        var option = round.Offer(game.umbrellaOption, Choices.Of(Pictures.Umbrella), isRight: true);
         var overhead = stage
             .Prop(Pictures.Umbrella, Feet + new Vector2(0.85f, 3.2f), size: 3.2f, round.Group, BehindUmbrella + 1)
             .Hidden();

@@ -30,19 +30,7 @@ public sealed class InteractionManager_Game_583 : GameOption<ChallangeController
 
         // A prompt that began while it was held would open the others before it has landed.
         Game.PauseTimeline();
-        base.Drop(PutInto(zone));
-    }
-
-    /// <summary>
-    /// What is let go on its way, below a tub or between two, has not been put into a wrong one, and goes into its own if
-    /// that is near.
-    /// </summary>
-    private SceneObject? PutInto(SceneObject? zone)
-    {
-        if (zone is null || !Targets.Contains(zone) || zone.Picture().Bounds.Contains(Owner.Position))
-            return zone;
-        var own = Option!.targetObjData.First(target => target.isCorrectTarget).targetObject;
-        return Touches(own) ? own : null;
+        base.Drop(zone);
     }
 
     protected override void Cancel()

@@ -18,9 +18,17 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
         stage.Prop(LightArt.Screen, Spot - new Vector2(5, 0), order: -9);
         stage.Prop(LightArt.Post, Lamp, order: -9);
         stage.Prop(LightArt.Flashlight, Lamp, order: -3);
-        var target = stage.DropZone(Spot, size: 2.1f);
+        // All of the beam takes what is held into it.
+        var target = stage.DropZone(Spot, size: 2.1f).Reaching(new(6.3f, 2.1f));
         Vector2[] places = [.. Layout.Row(-3, width: 9.3f).Places(Experiments.Things.Count, 0)];
-        SceneObject[] things = [.. Experiments.Things.Zip(places, (entry, at) => OnTray(stage, entry.Thing, at))];
+        SceneObject[] things =
+        [
+            .. Experiments.Things.Zip(
+                places,
+                (entry, at) =>
+                    stage.Prop(entry.Thing.Picture, at, ThingSize).AsOption(new Game_585_InteractionManager())
+            ),
+        ];
         stage.Prop(stage.Furniture.Tray(850, 150), new Vector2(0, -3), order: -8);
         stage.EndsWith(Kept.Answers);
         stage.Ending.Before.Fade(target, 0);
@@ -46,15 +54,6 @@ public sealed class Game585Scene() : ChallengeScene(585, Setting.NightSky.Withou
         effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
             false;
         stage.HowToPlay = new Line("Drag it into the light.", "Arrastra tu respuesta a la luz.");
-    }
-
-    /// <summary>It may be taken out of the light again without being let go there.</summary>
-    private static SceneObject OnTray(Stage stage, Choice choice, Vector2 at)
-    {
-        var input = new Game_585_InteractionManager();
-        var thing = stage.Prop(choice.Picture, at, ThingSize).AsOption(input);
-        thing.Add(new UsedTool(() => input.IsRightInLight, input.Release));
-        return thing;
     }
 
     private static void Offer(StagedRound round, SceneObject[] things, SceneObject target)

@@ -9,9 +9,6 @@ public sealed class Game_585_ChallengeController : ChallengeController
     /// <summary>Where that one is put, in place of the target.</summary>
     public static readonly Vector2 SecondLightPlace = new(5.14f, 1.9f);
 
-    /// <summary>The beam with all that it shines on, and the flashlight with the empty fork above it.</summary>
-    private static readonly Bounds[] Light = [new(new(-5.2f, -0.9f), new(4, 2.1f)), new(new(4, -0.6f), new(6.4f, 3))];
-
     private const double TidyingTime = 1;
     private const double ReturnTime = 0.7;
     private const double SwitchDelay = 0.2;
@@ -54,12 +51,6 @@ public sealed class Game_585_ChallengeController : ChallengeController
 
     /// <summary>Nothing is held into the light any more.</summary>
     public void SwitchBackLight() => (flashLight1.Picture().Sprite, flashLight2.Active) = (LightArt.Plain, false);
-
-    /// <summary>Where a thing is held up that is let go anywhere in the light.</summary>
-    public SceneObject? PlaceInLight(Vector2 point, float margin = 0) =>
-        Array.Exists(Light, part => part.Grown(margin).Contains(point))
-            ? Options[0].targetObjData[0].targetObject
-            : null;
 
     protected override void OnAnswer(Answer answer) => PauseTimeline();
 

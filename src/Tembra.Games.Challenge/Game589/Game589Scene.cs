@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Clapping;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game589;
@@ -37,7 +36,7 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
         var game = stage.Controller(new Game_589_ChallangeController());
         stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOption;
-        var words = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 On = Holders.Cloud,
@@ -56,7 +55,6 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, Bandstand), size: 2.1f);
         var drum = stage.Standing(PlayedDrum, new Vector2(-0.08f, Bandstand - 0.2f), size: 1.15f);
-        ClappedWord.Allow(stage, words, monkey.Picture(), drum.Picture());
         foreach (var round in stage.Rounds)
         {
             // The controller itself adds this prompt to every correction.

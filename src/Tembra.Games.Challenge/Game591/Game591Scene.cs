@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game591;
 
 /// <summary>
@@ -18,7 +16,6 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_Game_591_ChallengeController());
-        var groups = stage.Subjects(new() { Area = new(new(-3.5f, 0.6f), new(3.5f, 3.5f)), OnLine = true });
         stage.Options(
             new()
             {
@@ -26,9 +23,9 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
                 OnHue = FrameProps.Crate,
                 Size = new(2.2f),
                 Layout = Layout.Ground(-3.8f),
-                Input = () => LaidNumber.OnGroups(stage, groups),
             }
         );
+        stage.Subjects(new() { Area = new(new(-3.5f, 0.6f), new(3.5f, 3.5f)), OnLine = true });
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleOption);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);

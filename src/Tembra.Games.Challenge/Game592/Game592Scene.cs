@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.GapFillers;
 
 namespace Tembra.Games.Challenge.Game592;
 
@@ -26,7 +25,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
     protected override void Build(Stage stage)
     {
         var bed = new SceneObject("Pot and gap", stage.Play);
-        var pot = stage.Standing(Pot, new Vector2(0, -3.8f), size: 2, bed, order: 30);
+        stage.Standing(Pot, new Vector2(0, -3.8f), size: 2, bed, order: 30);
         var gap = stage.DropZone(Middle, Holders.Flower(Hue.White).With(Choices.Gap), size: 2.8f, bed);
         var closeUp = Character.Zuvo.Create(
             new SceneObject("Zuvo up close", stage.Play) { Position = new(0, -3.7f), Scale = new(1.3f) }
@@ -43,7 +42,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                     Anchor = 0,
                 },
                 Motion = Motions.Sway,
-                Input = () => new GapFiller(stage),
+                Input = () => new Game_592_InteractionManager(stage),
                 DropOn = [gap],
                 LeavesPicture = false,
             }
@@ -64,11 +63,7 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         );
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
         var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
-        var boards = stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam });
-        stage.FinishesPatterns(boards);
-        // Who touches one of these means the gap.
-        foreach (var place in boards.Select(parts => parts[^1].Owner).Prepend(pot))
-            place.CountedIn(gap);
+        stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
         stage.Reunites(
             stage.Rounds.Skip(1).SkipLast(1).Select(round => round.Answer),
             level: -3.7f,

@@ -45,7 +45,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
     protected override void Build(Stage stage)
     {
         stage.Controller(new ChallengeController_Game_594 { reward = Fixtures.Rewards() });
-        CountedCubes.Allow(stage, stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.8f)) }));
+        stage.Subjects(new() { Area = new(new(-4.4f, 0.9f), new(4.4f, 3.8f)) });
         stage.DealsOnto(
             Array.ConvertAll(Layout.Row(y: -2.7f).Places(4, 0), at => Option(stage, at)),
             (round, number, place) =>

@@ -58,8 +58,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         );
         foreach (var round in stage.Rounds)
         {
-            SetOut(stage, round, buckets, Move.Tap(button.Button), game);
-            round.Question.Before.Signal(game.BeginEarly);
+            SetOut(stage, round, buckets, Move.Tap(button.Button));
             handingIn[round.Index].Before.Signal(game.StartPulse);
             round.Prompt.Speech.Say(stage.HowToPlay);
             round.PromptsInstead(OtherPhoto, when: () => game.DropZoneGame596s.Count > 0);
@@ -69,7 +68,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             round.Correct.Before.Signal(game.CorrectAnswerCheckOut).Wait(0.1);
         }
         stage.Prop(Layout.WashingLine().Furniture!(Setting), new Vector2(0, 3.55f), order: -12);
-        Mend(stage, game, buckets[0]);
+        Mend(stage, game);
         stage.Ending.Before.Hide(album);
         var photos = Mounting.All(stage.Each(round => round.Lesson.Right[0].Picture), _ => FrameProps.Photo(Hue.Green));
         stage.Reunites(
@@ -89,10 +88,9 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
         return section;
     }
 
-    private static void SetOut(Stage stage, StagedRound round, SceneObject[] buckets, Move check, Game game)
+    private static void SetOut(Stage stage, StagedRound round, SceneObject[] buckets, Move check)
     {
         var wrong = round.Correction(Patter.TryAgain);
-        wrong.Before.Signal(game.BeginEarly);
         foreach (var (index, choice) in round.Mixed(buckets.Length).Index())
         {
             var photo = Photo(
@@ -186,7 +184,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     /// <summary>
     /// Each round's job gets done, whoever found the answer. What only one round is about goes wrong with that round.
     /// </summary>
-    private static void Mend(Stage stage, Game game, SceneObject right)
+    private static void Mend(Stage stage, Game game)
     {
         SceneObject Drawing(Sprite picture, Vector2 at) => stage.Prop(picture, at, order: -3);
         var mended = Drawing(PlaygroundArt.MendedSwings, Swings);
@@ -209,7 +207,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             (loose, mended),
             (mended, Drawing(PlaygroundArt.NewSwings, Swings).Hidden()),
         ];
-        game.Troubles.AddRange(jobs.Select(job => job.Gone.CountedIn(right)));
+        game.Troubles.AddRange(jobs.Select(job => job.Gone));
         foreach (var (round, (gone, added)) in stage.Rounds.Zip(jobs))
         {
             var (spot, helper) = ((added ?? gone).Position, Helper(stage, round));

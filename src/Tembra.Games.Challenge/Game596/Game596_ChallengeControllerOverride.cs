@@ -44,13 +44,6 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
 
     public SceneObject? Trouble => Troubles.ElementAtOrDefault(ChallengeId - 1);
 
-    /// <summary>The child may sort the photos while the host asks or explains, for only the button hands them in.</summary>
-    public void BeginEarly()
-    {
-        ManageOptionColliderActivation(true);
-        AcceptOptionInput();
-    }
-
     public void StartPulse() => greenButtonParent.StartPulse();
 
     public void StopPulse() => greenButtonParent.StopPulse();

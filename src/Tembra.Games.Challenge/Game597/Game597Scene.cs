@@ -14,10 +14,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
 
     private static readonly Vector2 Bed = new(0.3f, 0.3f);
     private static readonly Vector2 Road = new(16, 0);
-    private static readonly Line LoadIt = new(
-        "Tap them to load the wagon.",
-        "Toca tus respuestas para cargar el carrito."
-    );
 
     private static readonly Sprite Wagon = Drawn.Sprite(
         "flat hay wagon",
@@ -58,11 +54,11 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
             }
         );
         stage.Keyboard = new Game_597_Keyboard_Accessiblity();
-        stage.HowToPlay = LoadIt + Patter.PressGreen;
+        stage.HowToPlay =
+            new Line("Tap them to load the wagon.", "Toca tus respuestas para cargar el carrito.") + Patter.PressGreen;
         foreach (var round in stage.Rounds)
         {
             SetOut(stage, round, Move.Tap(button.Owner));
-            TellHow(round, game);
             var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
             tooFew.Speech.Say(Patter.MoreToFind);
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
@@ -81,15 +77,6 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
         stage.Ending.Before.Fade(button.Owner, 0);
         BringAllBack(stage, wagon);
         Haul(stage.Ending.After, stage.Rounds[^1], wagon);
-    }
-
-    /// <summary>Whoever has heard where to look, and still has nothing on the wagon, hears what to do with it.</summary>
-    private static void TellHow(StagedRound round, Game_597_Challenge_Controller game)
-    {
-        var isReminded = false;
-        round.Prepare(() => isReminded = false);
-        round.PromptsInstead(round.Lesson.Question + LoadIt, when: () => isReminded && game.IsWagonEmpty);
-        round.Prompt.Before.Signal(() => isReminded = true, "where to look");
     }
 
     private static void SetOut(Stage stage, StagedRound round, Move handIn)

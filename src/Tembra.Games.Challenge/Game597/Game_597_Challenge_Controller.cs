@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.GreenButtons;
-
 namespace Tembra.Games.Challenge.Game597;
 
 /// <summary>Taps send options into the tray and back. What lies there is judged by the green button.</summary>
@@ -11,9 +9,7 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
     public required SceneObject tray;
     public required AudioClip optionMoveSound;
 
-    public bool IsWagonEmpty => !InTray.Any();
-
-    protected override bool CanSubmit => StaticGameValues.CanClickGameOptions && !IsWagonEmpty;
+    protected override bool CanSubmit => StaticGameValues.CanClickGameOptions && InTray.Any();
     protected override bool IsSolved => incorrectAnswersInTrey == 0 && !notAllAnswersAdded;
     protected override double SolvedTime =>
         Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline;
@@ -62,7 +58,6 @@ public sealed class Game_597_Challenge_Controller : GreenButtonController
         ShowSideAvatar();
         foreach (var option in Options.Where(option => !option.IsCorrect))
             ScriptOf(option).SendToOriginalPosition();
-        RightedWork.MayBeHandedIn(greenButton, () => IsSolved);
     }
 
     protected override void OnLost(int challenge) => TakeBackMistakes();

@@ -1,9 +1,6 @@
 namespace Tembra.Games.Challenge.Game597;
 
-/// <summary>
-/// A tap flies the option into its slot in the tray, or a wrong one back out of it. What is right there stays when it is
-/// touched, as by a child who counts, and leaves only if it is carried off.
-/// </summary>
+/// <summary>A tap flies the option into its slot in the tray, or back out of it.</summary>
 public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_Challenge_Controller>
 {
     /// <summary>Its slot, which is shown while the option lies in it.</summary>
@@ -25,29 +22,7 @@ public sealed class Game_597_Options_Interaction_Manager : GameOption<Game_597_C
         originalPosition = Owner.Position;
     }
 
-    private bool IsCarriedOff =>
-        IsInTray
-        && !Pointer.IsTap
-        && StaticGameValues.CanClickGameOptions
-        && !Game.tray.Picture().Bounds.Contains(Pointer.Position);
-
-    public override void Release()
-    {
-        base.Release();
-        if (IsCarriedOff)
-            Move();
-    }
-
     protected override void SubmitTap()
-    {
-        var isMovedAlong = Pointer.WentUp && !Pointer.IsTap;
-        if (IsInTray && (Option is { IsCorrect: true } || isMovedAlong))
-            Owner.Play(Motions.Hop);
-        else if (IsInTray || !IsStruckOut)
-            Move();
-    }
-
-    private void Move()
     {
         if (!flying.IsOver)
             return;

@@ -136,7 +136,7 @@ public sealed class Game598Scene()
 
     private static Vector2 Column(int box) => new(Step * (box - Game.Groups / 2f), BoardLevel);
 
-    private static Sprite Fenced(Hue hue) => Cards.Blank(hue, 188, 226);
+    private static Sprite Pen(Hue hue) => Cards.Blank(hue, 188, 226);
 
     /// <summary>Each group in a pen above its box, and everyone together above the sum.</summary>
     private static CalculationBox Pens(Stage stage, StagedRound round)
@@ -148,15 +148,11 @@ public sealed class Game598Scene()
         var gathering = Bounds.Around(Column(Game.Groups) with { Y = PenLevel }, new Vector2(3 * SmallAnimal));
         foreach (var (thing, place) in everyone.Zip(Layout.Grid(3, gathering).Places(everyone.Count, 0)))
             stage.Prop(thing, place, 0.95f * SmallAnimal, round.Group);
-        stage
-            .Prop(Fenced(Hue.At(round.Number + Game.Groups)), gathering.Center, parent: round.Group, order: -8)
-            .Add(new Pen(Game.Groups, everyone.Count, gathering));
+        stage.Prop(Pen(Hue.At(round.Number + Game.Groups)), gathering.Center, parent: round.Group, order: -8);
         foreach (var (box, group) in round.Lesson.Quantities.Index())
         {
             var pen = Bounds.Around(Column(box) with { Y = PenLevel }, PenSize);
-            stage
-                .Prop(Fenced(Hue.At(round.Number + box)), pen.Center, parent: round.Group, order: -8)
-                .Add(new Pen(box, group.Count, pen));
+            stage.Prop(Pen(Hue.At(round.Number + box)), pen.Center, parent: round.Group, order: -8);
             animals.AddRange(
                 Layout
                     .Grid(2, pen)

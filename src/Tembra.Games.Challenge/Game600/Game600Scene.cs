@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.EquationBoxes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Challenge.Game600;
 
@@ -9,9 +8,6 @@ namespace Tembra.Games.Challenge.Game600;
 public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new AddingToTwenty(level: 4, Pictures.Star))
 {
     private static readonly Vector2 Board = new(0, 3.3f);
-
-    /// <summary>What the equation shows before its equals sign.</summary>
-    private static readonly Bounds Written = Bounds.Around(Board - 1.1f * Vector2.UnitX, new(3.6f, 1.1f));
     private static readonly Vector2[] InTheWay = [new(-3.5f, 2.75f), new(-0.2f, 3.6f), new(3.2f, 2.8f)];
 
     public override Sprite Icon => Pictures.Alien;
@@ -42,7 +38,6 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 Layout = Layout.Arc(-2.35f, rise: -0.35f),
                 Children = [OptionPart.Holder],
                 Motion = Motions.Bob,
-                Input = () => new LaidNumber(stage, Addends),
             }
         );
         var boards = ShowStars(stage);
@@ -67,7 +62,6 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
         foreach (var alien in aliens)
             Saucers.FliesHome(stage, alien);
         stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.7f);
-        stage.TakesAnswers(ship);
         stage.Key.Intro.Add(new Turn(Move.Tap(saucers[^1].Owner)) { When = () => game.AwaitsSaucer });
         stage.Key.Ending.Add(new Turn(Move.Tap(ship)) { When = () => game.AwaitsSaucer });
     }
@@ -111,19 +105,19 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
             .. stage.Rounds.SelectMany(round =>
                 Mounting
                     .All(round.Lesson.Shown, _ => Cards.Blank(Hue.Purple, 256, 220))
-                    .Select((group, side) => stage.Prop(group.Whole, StarsAt(side), parent: round.Group).HeldUp(stage))
+                    .Select(
+                        (group, side) =>
+                            stage
+                                .Prop(
+                                    group.Whole,
+                                    Saucers.Middle + new Vector2(side == 0 ? -3.5f : 3.5f, 0.1f),
+                                    parent: round.Group
+                                )
+                                .HeldUp(stage)
+                    )
             ),
         ];
     }
-
-    private static Vector2 StarsAt(int side) => Saucers.Middle + new Vector2(side == 0 ? -3.5f : 3.5f, 0.1f);
-
-    /// <summary>Each is a group of stars, and is written in the equation.</summary>
-    private static IEnumerable<(int, Bounds)> Addends(StagedRound round) =>
-        round.Lesson.Quantities.SelectMany(
-            (stars, side) =>
-                new[] { Written, Bounds.Around(StarsAt(side), new(2.5f, 2.2f)) }.Select(place => (stars.Count, place))
-        );
 
     private Sprite Equation(StagedRound round, string sum) =>
         Mounting.Compose(

@@ -42,9 +42,6 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
     /// <summary>The game stands still for a tap on a saucer.</summary>
     public bool AwaitsSaucer { get; private set; }
 
-    /// <summary>The last one that was touched while the host still asked for it.</summary>
-    public Aliens? ChosenEarly { get; set; }
-
     /// <summary>While a saucer is awaited there is no question to repeat.</summary>
     protected override bool TakesHostTap => !AwaitsSaucer && base.TakesHostTap;
 
@@ -57,11 +54,6 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
 
     public void HandleAlienSelect()
     {
-        if (ChosenEarly is { } chosen)
-        {
-            OnAlienSelect(chosen);
-            return;
-        }
         AwaitSaucer();
         After(Patience, () => OnAlienSelect(Aliens.GreenBoii));
     }

@@ -21,9 +21,6 @@ public sealed class Game601Scene()
     private static readonly Hue[] Hues = [Hue.Blue, Hue.Purple];
     private static readonly Bounds Tray = Bounds.Around(new Vector2(0, 2.3f), new Vector2(9.6f, 2.7f));
 
-    /// <summary>Where the pools are.</summary>
-    private static readonly Bounds Shore = Bounds.Around(new Vector2(0, PoolLevel), new Vector2(9.8f, 2 * Side));
-
     /// <summary>By round and by pool.</summary>
     private static readonly Thing[][] Dwellers =
     [
@@ -105,10 +102,7 @@ public sealed class Game601Scene()
         stage.HowToPlay = new("Drag a number into each box.", "Arrastra un número a cada casilla.");
         stage.Rules.gameType = GameCategory.DragDrop;
         foreach (var round in stage.Rounds)
-        {
             round.WritesSum(game, tiles, boxes);
-            round.TakesTotal(Shore, when: () => game.LacksOnlyTotal);
-        }
         GoDiving(stage, game, boards, dive);
     }
 
@@ -118,13 +112,11 @@ public sealed class Game601Scene()
         var groups = round.Lesson.Quantities;
         var left = -(groups.Sum(group => Side * Columns(group)) + PoolGap) / 2;
         List<SceneObject> animals = [];
-        foreach (var (box, (group, hue)) in groups.Zip(Hues).Index())
+        foreach (var (group, hue) in groups.Zip(Hues))
         {
             var size = Side * new Vector2(Columns(group), 2);
             var pool = Bounds.Around(new Vector2(left + size.X / 2, PoolLevel), size);
-            stage
-                .Prop(TidePool.Of(size, hue), pool.Center, parent: round.Group, order: -8)
-                .Add(new Pen(box, group.Count, pool));
+            stage.Prop(TidePool.Of(size, hue), pool.Center, parent: round.Group, order: -8);
             animals.AddRange(
                 Layout
                     .Grid(Columns(group), pool)

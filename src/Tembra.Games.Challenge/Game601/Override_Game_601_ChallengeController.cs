@@ -31,9 +31,6 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
 
     public override bool HasAllCorrectAnswers => FilledBoxes >= Rules.totalCorrectOptionsInEachChallenge;
 
-    /// <summary>How many there are in all is still to be found, and nothing else.</summary>
-    public bool LacksOnlyTotal => FilledBoxes == Groups;
-
     protected override List<SpriteRenderer> Equation => EquationBoxSprite;
     protected override SceneObject[] Animals => Sum.Animals;
     protected override bool ReusesTiles => ChallengeId == DoubleChallenge;

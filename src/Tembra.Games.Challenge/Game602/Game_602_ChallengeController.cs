@@ -32,12 +32,7 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
         ManageOptionColliderActivation(true);
     }
 
-    /// <summary>Who taps one while the guest still asks has answered once that is done.</summary>
-    public void FadeInOptions()
-    {
-        FadeInAllOptionSprites();
-        ManageOptionColliderActivation(true);
-    }
+    public void FadeInOptions() => FadeInAllOptionSprites();
 
     public void MiddleClockOnOff(bool onoff) => FadeEach(middleClock.Children, onoff ? 1 : 0, onoff ? 0 : FadeSpeed);
 

@@ -47,14 +47,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
 
     private Game_603_BoxNumberData? activeObject;
     private Game_603_BoxNumberData[] incorrectAnswerList = [];
-
-    /// <summary>The box with a wrong number on which the finger may come to rest. Then it is emptied.</summary>
-    private Game_603_BoxNumberData? touched;
-    private double? touchedAt;
-
-    /// <summary>It has been read along with another, and stays as it is unless a number follows.</summary>
-    private bool isRead;
-
     private bool isAllOptionsFilled;
     private bool firstpromptDone;
     private bool timelinepauseforegg;
@@ -64,36 +56,8 @@ public sealed class Override_Game_603_ChallengeController : HandInController
 
     private Game_603_BoxNumberData[] WrongBoxes => Array.FindAll(Boxes, box => !box.isCorrectAns);
 
-    /// <summary>Whether that number belongs in the box that is filled next.</summary>
-    public bool IsWanted(int number) => (touched ?? activeObject)?.correctNumber == number;
-
-    /// <summary>
-    /// An empty box is the next to be filled. What is right stays however often it is touched. What is wrong is replaced by
-    /// the next number, and goes even before, unless it is read along with others.
-    /// </summary>
-    public void Touch(Game_603_BoxNumberData box)
-    {
-        if (!box.IsFilled)
-        {
-            LeaveTouched();
-            ChangeToActiveBox(box);
-            return;
-        }
-        PointedAt.Answer();
-        isRead = Clock.Time - touchedAt < CountedAnswers.Pause;
-        touchedAt = Clock.Time;
-        LeaveTouched();
-        if (box.isCorrectAns)
-            return;
-        touched = box;
-        if (isAllOptionsFilled)
-            OfferNumbers(true);
-    }
-
     public void FillTheAnswerToActiveObject(Sprite? sprite, int number)
     {
-        if (touched is { } wrong)
-            ChangeToActiveBox(wrong);
         if (activeObject is not { } box)
             return;
         (box.numbersActivate.Picture().Sprite, box.numbersActivate.Picture().Alpha) = (sprite, 1);
@@ -131,7 +95,7 @@ public sealed class Override_Game_603_ChallengeController : HandInController
             PoofOutButton();
             OfferNumbers(true);
         }
-        (isAllOptionsFilled, activeObject, touched) = (false, box, null);
+        (isAllOptionsFilled, activeObject) = (false, box);
         Empty(box, orangeSprite);
     }
 
@@ -196,28 +160,9 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         egg.Require<Animator>().SetTrigger(Override_Game_603_InteractionManager.EggDown);
     }
 
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            touched is { } box
-            && !isRead
-            && StaticGameValues.CanClickGameOptions
-            && Clock.Time - touchedAt > CountedAnswers.Pause
-        )
-            ChangeToActiveBox(box);
-    }
-
-    protected override void OnAnswer(Answer answer)
-    {
-        base.OnAnswer(answer);
-        LeaveTouched();
-    }
-
     protected override void OnOptionsShown(int challenge)
     {
-        (isAllOptionsFilled, firstpromptDone, incorrectAnswerList) = (false, false, []);
-        (activeObject, touched) = (Boxes[0], null);
+        (isAllOptionsFilled, firstpromptDone, incorrectAnswerList, activeObject) = (false, false, [], Boxes[0]);
         foreach (var (index, animal) in activeAnimalList.Index())
             animal.Active = index == challenge - 1;
         foreach (var (index, header) in headerScheduleObj.Index())
@@ -285,13 +230,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     {
         (box.IsFilled, box.highlightingObj.Picture().Sprite) = (false, outline);
         overrideGame603Key.ReplaceObjectWithNumber(box);
-    }
-
-    private void LeaveTouched()
-    {
-        if (touched is not null && isAllOptionsFilled)
-            OfferNumbers(false);
-        touched = null;
     }
 
     private void OfferNumbers(bool areOffered)

@@ -5,11 +5,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 {
     public const string EggDown = "eggDown";
 
-    /// <summary>Seconds in which a second tap of the same number is only hasty.</summary>
-    private const double SecondTap = 0.3;
-
-    /// <summary>Until then after any tap of it, it may be either, and is taken for the better.</summary>
-    private const double BriskTap = 0.8;
+    private const double SecondTap = 0.65;
 
     public new required OptionType optionType;
 
@@ -21,7 +17,6 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
 
     private bool isEggPlaced;
     private double lastWritten;
-    private double lastTapped;
 
     public enum OptionType
     {
@@ -72,7 +67,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
         if (optionType == OptionType.GreenButton)
             Game.CheckForCorrectAnswer(0);
         else if (optionType == OptionType.ShowAnswers)
-            Game.Touch(Game.Boxes[optionID]);
+            Game.ChangeToActiveBox(Game.Boxes[optionID]);
         else
             WriteNumber();
     }
@@ -80,11 +75,7 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
     private void WriteNumber()
     {
         // A number may well be needed twice, but not from a hasty second tap.
-        var isHasty = Game.IsWanted(numberHold)
-            ? Clock.Time - lastWritten < SecondTap
-            : Clock.Time - lastTapped < BriskTap;
-        lastTapped = Clock.Time;
-        if (isHasty)
+        if (Clock.Time - lastWritten < SecondTap)
             return;
         lastWritten = Clock.Time;
         audioManagerInstance.PlayAudioClip(Sounds.Snap);

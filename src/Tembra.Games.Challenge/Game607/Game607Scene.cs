@@ -93,8 +93,8 @@ public sealed class Game607Scene()
         }
 
         var (freePlay, tiles) = FreePlay(stage, button);
-        freePlay.Before.Fade(tray, 1).Signal(game.BeginFreePlay);
-        freePlay.After.Signal(keys.UpdateBorderForEnd);
+        freePlay.Before.Fade(tray, 1);
+        freePlay.After.Signal(keys.UpdateBorderForEnd).Signal(game.AcceptOptionInputNew);
         timeIsUp.Speech.Say(new("It's time to stop.", "Es hora de terminar."));
         var pieces = tiles.ConvertAll(tile => tile.Require<Game_607_EndOptionInteraction>());
         (freePlay.End, timeIsUp.End) = (game.EndGamePause, game.EndGreenButtonJump);

@@ -40,8 +40,6 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override bool TakesHostTap => base.TakesHostTap && !challengeCompleted;
 
-    protected override SceneObject? ForgottenButton => HasAllCorrectAnswers ? greenButton[0] : null;
-
     private SceneObject Outline => targerOutline[ChallengeId - 1];
 
     private Override_Game_607_KeyboardAccessibilityManagerGenericScript Keys =>
@@ -84,17 +82,10 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         base.StartEndGameAnimation();
     }
 
-    /// <summary>The child may make and show a picture while the host still invites her to.</summary>
-    public void BeginFreePlay()
-    {
-        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (false, true, Clock.Time);
-        AcceptOptionInputNew();
-    }
-
     public void EndGamePause()
     {
         PauseTimeline();
-        timeSinceOppEnd = Clock.Time;
+        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (false, true, Clock.Time);
     }
 
     /// <summary>There is something of a picture, which can be shown.</summary>

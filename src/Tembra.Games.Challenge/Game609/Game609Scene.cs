@@ -17,9 +17,6 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
     private const float TableTop = -2.9f;
     private const float OnTray = TableTop + 0.82f;
     private static readonly Vector2 BoxPlace = new(0, CounterTop + 1.05f);
-
-    /// <summary>The customer behind the box is as good as that. Below it she may cross out what is left over.</summary>
-    private static readonly Vector2 BoxReach = new(9.5f, 3);
     private static readonly Thing[] Customers =
     [
         Pictures.Rabbit,
@@ -47,21 +44,7 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         stage.Prop(stage.Furniture.Tray(780, 140), new Vector2(0, OnTray), order: -8);
         var button = SubmitButton.On(stage);
         var trays = stage.Each(round =>
-            stage
-                .DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f)
-                .Reaching(BoxReach)
-                .Hidden()
-        );
-        var customers = stage.Each(round =>
-            stage
-                .Standing(
-                    Customers[round.Index],
-                    new Vector2(0, CounterTop + 1.85f),
-                    size: 1.7f,
-                    round.Group,
-                    order: -6
-                )
-                .Animated(Motions.Breathe, Motions.Hop)
+            stage.DropZone(BoxPlace, BakeryArt.GiftBox(Hue.At(round.Number + 2)), size: 9.5f).Hidden()
         );
         var game = stage.Controller(
             new Game_609_Challenge_Controller
@@ -69,7 +52,6 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
                 greenButton = button,
                 fittingSound = Sounds.Drop,
                 trayArray = trays,
-                customers = customers,
                 TargetList = stage.Each(round => Bake(stage, round, trays[round.Index], Move.Tap(button.Owner))),
                 timeOfCorrectClip = stage.Each(round => round.Correct.Start),
                 ovarLayePoof = stage
@@ -83,14 +65,23 @@ public sealed class Game609Scene() : ChallengeScene(609, Setting.Market.Without(
         stage.Keyboard = new Game_609_KeyBoardAccessibility();
         stage.HowToPlay = new Line("Drag them into the box.", "Arrástralos a la caja.") + Patter.PressGreen;
 
-        foreach (var (round, tray, customer) in stage.Rounds.Zip(trays, customers))
+        foreach (var (round, tray) in stage.Rounds.Zip(trays))
         {
+            var customer = stage
+                .Standing(
+                    Customers[round.Index],
+                    new Vector2(0, CounterTop + 1.85f),
+                    size: 1.7f,
+                    round.Group,
+                    order: -6
+                )
+                .Animated(Motions.Breathe, Motions.Hop);
             var tooFew = round.Section("too few", _ => game.IncorrectAnswerFinished);
             tooFew.Speech.Say(Patter.MoreToFind);
             round.Data.challangeData.challangeAutoCompleteTime = tooFew.Start;
             round.FailedPrompt.Before.Signal(() => game.FadeGameobject(tray), "dim the box");
             round.FailedPrompt.After.Signal(() => game.FadeIngameObject(tray), "brighten the box");
-            round.Question.Before.Signal(game.StoreLocalPos);
+            round.Question.After.Signal(game.StoreLocalPos);
             round.Prompt.Before.Signal(game.StartPulsing);
             round
                 .Correct.Before.Signal(game.ActivateTrayElements)

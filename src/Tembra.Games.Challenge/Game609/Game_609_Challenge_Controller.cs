@@ -17,7 +17,6 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     // By challenge.
     public required SceneObject[] trayArray;
-    public required SceneObject[] customers;
     public required double[] timeOfCorrectClip;
 
     /// <summary>The steam over the cookies, which goes once the child has eaten enough.</summary>
@@ -34,18 +33,11 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        if (
-            collidingObj is not null
-            && !draggedId.Contains(sequenceId)
-            && Options[sequenceId].IndexOfTarget(collidingObj) < 0
-        )
+        if (collidingObj is not null && Options[sequenceId].IndexOfTarget(collidingObj) < 0)
             SendHome(optionObj, reopenInput: true);
         else
             base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
-
-    protected override bool IsOn(SceneObject tray, Vector2 place) =>
-        base.IsOn(tray, place) || customers[ChallengeId - 1].Picture().Bounds.Contains(place);
 
     public void ActivateTrayElements()
     {

@@ -53,20 +53,6 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
             "¡Un monstruo escondió algunas de nuestras gemas en sus cofres!"
         );
 
-    /// <summary>The gems that were found, and all of them: as a heap and a row, and at the two ends of the sum.</summary>
-    internal static IEnumerable<(int, Bounds)> NumbersShown(StagedRound round)
-    {
-        var (found, whole) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities.Sum(part => part.Count));
-        var (toEnd, end) = (new Vector2(1.6f, 0), new Vector2(1.4f, 1.5f));
-        return
-        [
-            (found, Bounds.Around(Board - toEnd, end)),
-            (whole, Bounds.Around(Board + toEnd, end)),
-            (found, Bounds.Around(new(CaveX, 1.3f), new(2.4f, 4.5f))),
-            (whole, Bounds.Around(new(0.6f, -2.5f), new(7, 1.8f))),
-        ];
-    }
-
     protected override bool Suits(Round round, int challenge) =>
         round.Quantities.Sum(part => part.Count) is var whole && whole <= 2 * PerRow && whole >= challenge + 3;
 
@@ -100,7 +86,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
                 leftCaveSparkle = Fx.Twinkle.At(new Vector2(CaveX, 0.2f)),
                 monster = stage
                     .Prop(Monsters.Of(Hue.Green), MonsterFeet, MonsterSize, hoard)
-                    .AsOption(new Game_610_InteractionManager(stage)),
+                    .AsOption(new Game_610_InteractionManager()),
                 gemOutAudio = Sounds.Coin,
                 endGameClickableGems =
                 [
@@ -247,7 +233,7 @@ public sealed class Game610Scene() : ChallengeScene(610, Setting.Cave, new Missi
         return stage
             .Prop(Chests.Numbered(Hue.Brown), at, ChestSize, box)
             .Unseen()
-            .AsOption(new Game_610_InteractionManager(stage))
+            .AsOption(new Game_610_InteractionManager())
             .Hidden();
     }
 

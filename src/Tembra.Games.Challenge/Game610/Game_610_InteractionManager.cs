@@ -1,12 +1,8 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game610;
 
 /// <summary>A chest, or the monster, whom a tap makes throw a gem.</summary>
-public sealed class Game_610_InteractionManager(Stage stage) : LaidNumber(stage, Game610Scene.NumbersShown)
+public sealed class Game_610_InteractionManager : GameOption<Game_610_ChallengeController>
 {
-    private Game_610_ChallengeController Game => (Game_610_ChallengeController)challengeControllerInstance;
-
     public override void Tap()
     {
         if (Owner != Game.monster)

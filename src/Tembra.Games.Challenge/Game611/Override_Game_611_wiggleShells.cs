@@ -13,7 +13,6 @@ public sealed class Override_Game_611_wiggleShells : GameOption<Override_Game_61
         StaticGameValues.StampTouch();
         if (!Owner.IsActive || !StaticGameValues.CanClickGameOptions || IsDraggable)
             return;
-        audioManagerInstance.PlayAudioClip(Sounds.Tap);
         isWiggling = !isWiggling;
         // A second routine would take the first one's tilt for the shell's rest.
         if (isWiggling && rocking is not { IsRunning: true })

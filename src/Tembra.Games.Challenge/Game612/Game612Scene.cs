@@ -87,7 +87,6 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
                 game_612_KeyboardAccessibility = new(),
             }
         );
-        basket.Add(new TouchedPairs(game.Pick));
         stage.Options(
             new()
             {
@@ -143,12 +142,7 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         var (count, taken) = (round.Lesson.Quantities[0].Count, round.Lesson.Quantities[1].Count);
         var picked = Counted(taken, Pictures.Lemon);
         var pick = Says($"Put {picked.English} in the basket.", $"Pon {picked.Spanish} en la canasta.");
-        // Whoever knows what to do need not hear the host out.
-        round
-            .Question.Speech.Clear()
-            .Say(ThereAre(count, Pictures.Lemon))
-            .Signal(game.AcceptFruitInteraction)
-            .Say(pick);
+        round.Question.Speech.Clear().Say(ThereAre(count, Pictures.Lemon) + pick).Signal(game.AcceptFruitInteraction);
         round.Prompt.Speech.Clear().Say(pick);
         round.Question.End = round.Prompt.End = game.FruitSectionPause;
 
@@ -158,21 +152,11 @@ public sealed class Game612Scene() : ChallengeScene(612, Setting.Orchard, new Ta
         reminder.Speech.Say(HowManyLeft + CountTheRest);
         round.Data.challangeData.challangeAutoCompleteTime = reminder.Start;
         round.FailedPrompt.After.Signal(() => game.ControlFruitColliders(true), "let the lemons be counted");
-        // Any lemon will do, though no more are needed than these.
-        var lemons = game.fruits[round.Index].FruitList;
         round.Turns.InsertRange(
             0,
-            lemons
-                .TakeLast(taken)
-                .Concat(lemons.SkipLast(taken))
-                .Select(
-                    (lemon, place) =>
-                        new Turn(Move.Drag(lemon, InBasket(1)))
-                        {
-                            When = () => game.FruitDragInteraction,
-                            IsMade = place < taken ? null : () => true,
-                        }
-                )
+            game.fruits[round.Index]
+                .FruitList.TakeLast(taken)
+                .Select(lemon => new Turn(Move.Drag(lemon, InBasket(1))) { When = () => game.FruitDragInteraction })
         );
     }
 

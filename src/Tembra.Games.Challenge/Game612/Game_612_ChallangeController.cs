@@ -80,20 +80,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
         base.StartEndGameAnimation();
     }
 
-    /// <returns>Whether a fruit hangs at the first point, and the basket stands at the other.</returns>
-    public bool Pick(Vector2 thing, Vector2 place)
-    {
-        if (
-            !FruitDragInteraction
-            || !Basket.Picture().Bounds.Contains(place)
-            || Array.Find(Harvest.FruitList, fruit => fruit.IsActive && fruit.Require<Collider>().Contains(thing))
-                is not { } fruit
-        )
-            return false;
-        CheckForDDCorrectAnswerNew(fruit);
-        return true;
-    }
-
     public void FruitSectionPause()
     {
         PauseTimeline();
@@ -117,11 +103,10 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             fruit.Require<Collider>().Enabled = IsTrue;
     }
 
-    /// <summary>A fruit that is let go anywhere, or chosen by touches, goes into the basket.</summary>
+    /// <summary>A fruit that is let go anywhere goes into the basket.</summary>
     public void CheckForDDCorrectAnswerNew(SceneObject optionObj) =>
         Run(async () =>
         {
-            SetVariablesBeforeAnswerCheck();
             var inBasket = Harvest.BasketFruitList[++fruitBasketCounter];
 
             // Shut at once, so that no further fruit is picked for a basket that is full.
@@ -130,6 +115,7 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
             if (isFull)
                 timeLineControllerInstance.Pause();
             optionObj.Active = false;
+            effectManagerInstance.PutDown(optionObj);
             await WaitForSecondAsync(DropDelay);
             inBasket.Active = true;
             audioManagerInstance.PlayAudioClip(Sounds.Drop);

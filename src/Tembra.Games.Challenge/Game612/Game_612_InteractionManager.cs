@@ -36,8 +36,8 @@ public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeC
             return;
         }
         StaticGameValues.StampTouch();
+        Game.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        effectManagerInstance.PutDown(Owner);
         Game.CheckForDDCorrectAnswerNew(Owner);
     }
 

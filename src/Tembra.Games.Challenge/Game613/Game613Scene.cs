@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.AnimalSums;
 using Tembra.Games.Sets.EquationBoxes;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
@@ -30,7 +29,6 @@ public sealed class Game613Scene()
     private const int Numbers = 12;
     private const int PerRow = 3;
     private const float PenLevel = 2.25f;
-    private const float PenHeight = 3.2f;
     private const float SumLevel = -0.2f;
     private const float BoxSize = 1.5f;
     private const float TileSize = 1.22f;
@@ -100,13 +98,7 @@ public sealed class Game613Scene()
                 AnswerBoxSpriteRenderer = Array.ConvertAll(boxes, Scenery.Picture),
                 AnswerBoxNumberSpriteRenderer = Array.ConvertAll(
                     boxes,
-                    box =>
-                        stage
-                            .Prop(Choices.Gap, box.Position, parent: booth)
-                            .Touchable()
-                            .Add(new Game_613_WrittenNumber())
-                            .Owner.Hidden()
-                            .Picture()
+                    box => stage.Prop(Choices.Gap, box.Position, parent: booth).Hidden().Picture()
                 ),
                 animalsP = groups,
                 AnimalData = animals,
@@ -123,10 +115,7 @@ public sealed class Game613Scene()
             }
         );
         foreach (var round in stage.Rounds)
-        {
             Direct(round, game, pieces, boxes);
-            round.TakesTotal(PenArea(0).Union(PenArea(1)), when: () => game.LacksOnlyTotal);
-        }
         RingTheBell(stage, game, booth, strike);
         stage.Reunites(stage.Rounds[0].Lesson.Quantities.Select(group => group.Thing.Sprite), level: -2.3f, size: 2);
         stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.9f);
@@ -186,9 +175,6 @@ public sealed class Game613Scene()
         );
     }
 
-    private static Bounds PenArea(int side) =>
-        Bounds.Around(new Vector2(PenX[side], PenLevel), new Vector2(PenX[1] - PenX[0], PenHeight));
-
     private static SceneObject[] Pen(Stage stage, StagedRound round, int side, SceneObject group)
     {
         var (thing, count) = round.Lesson.Quantities[side];
@@ -197,7 +183,6 @@ public sealed class Game613Scene()
         var corner =
             new Vector2(PenX[side], PenLevel)
             + Scenery.SmallestTarget * new Vector2(1 - Math.Min(count, perRow), (count - 1) / perRow) / 2;
-        group.Add(new Pen(side, count, PenArea(side)));
         Vector2 Place(int index) =>
             new(index % perRow + Math.Max(0, perRow * (index / perRow + 1) - count) / 2f, -(index / perRow));
         return
@@ -261,34 +246,21 @@ public sealed class Game613Scene()
             )
         );
 
-        // Who has counted need not wait until the host has asked for every number.
-        round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4).Signal(game.AcceptOptionInput);
+        round.Question.Before.Signal(game.FadeInNumberAndAnswerBoxes).Wait(0.4);
         var asking = Steps.Together([round.Question.Speech, round.Prompt.Speech]).Clear();
-        for (var place = 0; place < sentence.Length; place++)
-        {
-            AskFor(place, asking);
-            // Who has counted well, and only mixed up the boxes, is not told to count.
-            var (asked, mixedUp) = (place, round.Section("number for another box", _ => game.PromptFinished));
-            AskFor(place, mixedUp.Speech);
-            round.FailedPrompt.Before.GoTo(mixedUp, when: () => game.MixedUp == asked);
-        }
-        var bothGroups = round.Lesson.Quantities.Select(group => HowManyThere(group.Thing)).Aggregate((a, b) => a + b);
-        round.PromptsInstead(bothGroups, when: () => game.HasOnlyTotal);
-        round.StillToDo = next => next < parts.Length ? NameTheParts.OtherGroup : round.Lesson.Question;
+        foreach (var (side, group) in round.Lesson.Quantities.Index())
+            asking
+                .Signal(() => game.WiggleAnimalsOnWrongAnswer(side == 0), "point out a group")
+                .Say(HowManyThere(group.Thing));
+        asking.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
+        round.StillToDo = next =>
+            next == 0 ? Line.Empty
+            : next < parts.Length ? NameTheParts.OtherGroup
+            : round.Lesson.Question;
         round.FailedPrompt.Speech.Clear().Signal(game.WiggleAllAnimals).Say(round.Lesson.Reminder);
         round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         round.Correct.Before.Signal(game.Celebrate).Signal(game.WiggleAllAnimals);
         round.Solved.After.Signal(game.FadeOutNumberAndAnswerBoxes).Wait(0.4);
-
-        void AskFor(int place, Steps steps)
-        {
-            if (place < parts.Length)
-                steps
-                    .Signal(() => game.WiggleAnimalsOnWrongAnswer(place == 0), "point out a group")
-                    .Say(HowManyThere(round.Lesson.Quantities[place].Thing));
-            else
-                steps.Signal(() => game.WiggleObject(boxes[^1]), "point out the last box").Say(round.Lesson.Question);
-        }
     }
 
     private static void RingTheBell(

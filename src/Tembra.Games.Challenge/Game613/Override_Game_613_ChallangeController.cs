@@ -19,8 +19,6 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     private const double ReturnDelay = 0.1;
     private const double WritingTime = 0.6;
     private const double SolvedDelay = 0.7;
-    private const float HopHeight = 0.9f;
-    private const double HopTime = 0.5;
     private const double avatarFadeInFadeOutDuration = 0.35;
 
     /// <summary>The front view, and the side view.</summary>
@@ -39,57 +37,15 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     public required ParticleEmitter endGameSparkle;
     public required SceneObject hammer;
 
-    /// <summary>By box, the number in it.</summary>
-    private readonly OptionDataContainer?[] written = new OptionDataContainer?[Boxes];
-
     /// <summary>Among the last placed number's targets, the one that it filled.</summary>
     private int targetObjectIndex = -1;
-
-    /// <summary>The box to which the last placed number has sent what was in its own.</summary>
-    private int? exchanged;
-
-    /// <summary>The question has been heard to its end.</summary>
-    private bool isAsked;
 
     /// <summary>The ending has come, in which the keyboard reaches the host again.</summary>
     public bool StartQaroTouch { get; set; }
 
-    /// <summary>How many there are in all stands there, and nothing else.</summary>
-    public bool HasOnlyTotal => written is [null, null, not null];
-
-    /// <summary>How many there are in all is still to be found, and nothing else.</summary>
-    public bool LacksOnlyTotal => written is [not null, not null, null];
-
-    /// <summary>
-    /// The place in the sum whose number is to be asked for again, since one has just been put there that belongs in another.
-    /// </summary>
-    public int? MixedUp { get; private set; }
-
     private SceneObject[] Animals => equationBox[ChallengeId - 1].Animals;
 
-    /// <summary>A number is carried from its box to another that takes it, or is taken out.</summary>
-    public void Carry(SceneObject number)
-    {
-        var from = Array.FindIndex(AnswerBoxNumberSpriteRenderer, box => box.Owner == number);
-        if (written[from] is not { } option)
-            return;
-        var to = Array.FindIndex(AnswerBoxSpriteRenderer, box => number.Touches(box.Owner));
-        if (to < 0)
-        {
-            (written[from], PieceOf(option).AnswerGiven) = (null, false);
-            correctAnsGivenForCurrentChallenge--;
-        }
-        else if (option.GetObjDropResult(to))
-            Write(option, to);
-        ShowWritten();
-        audioManagerInstance.PlayAudioClip(Sounds.Snap);
-    }
-
-    public override void QuestionFinished()
-    {
-        isAsked = true;
-        OpenChallenge(ChallengeId);
-    }
+    public override void QuestionFinished() => OpenChallenge(ChallengeId);
 
     protected override void OnChallengeEnding(int challenge) => animalsP[challenge - 1].Active = false;
 
@@ -165,56 +121,32 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     {
         animalsP[challenge - 1].Active = true;
         TriggerAnimals("Ideal");
-        (targetObjectIndex, isAsked) = (-1, false);
-        Array.Clear(written);
+        targetObjectIndex = -1;
         foreach (var option in Options)
             PieceOf(option).AnswerGiven = false;
         Rules.totalCorrectOptionsInEachChallenge = Boxes;
     }
 
-    /// <summary>The host has asked for all of them last. Whoever puts that number into any box is right.</summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var isTotal = index == Animals.Length - 1 && written[^1] is null && Options[index].IndexOfTarget(zone) >= 0;
-        return base.DropAnswer(index, isTotal ? AnswerBoxSpriteRenderer[^1].Owner : zone);
-    }
-
-    /// <summary>A number that has been counted may still go to another box.</summary>
+    /// <summary>A number that is put on its own box again counts for nothing.</summary>
     protected override void ScoreCorrectDrop(Answer answer)
     {
         var piece = PieceOf(answer.Option);
-        targetObjectIndex = Array.IndexOf(answer.Option.targetObjData, answer.Target);
-        Write(answer.Option, targetObjectIndex);
         if (piece.AnswerGiven)
             return;
         piece.AnswerGiven = true;
+        Claim(answer);
         CountCorrectAnswer(answer);
         if (HasAllCorrectAnswers)
             FadeRemainingOptions(answer);
         RecordAnswer(answer);
     }
 
-    protected override void OnWrong(Answer answer)
-    {
-        var sides = AnimalData[ChallengeId - 1];
-        var place =
-            Array.IndexOf(answer.Option.targetObjData, answer.Target) == Boxes - 1 ? Boxes - 1
-            : written.Contains(Options[sides.LeftAnimals.Length - 1]) ? 1
-            : 0;
-        MixedUp = answer.Option.IsCorrect ? place : null;
-    }
-
     protected override void ReactToWrongAnswer() { }
 
     protected override void FillTarget(Answer answer)
     {
-        ShowWritten();
-        // A full sum is put in order anyway.
-        if (exchanged is not { } other || HasAllCorrectAnswers)
-            return;
-        var (moved, home) = (AnswerBoxNumberSpriteRenderer[other].Owner, AnswerBoxSpriteRenderer[other].Owner.Position);
-        moved.Position = answer.Target!.targetObject!.Position;
-        moved.ArcTo(home, HopHeight, HopTime);
+        var number = answer.Target!.spriteObject!;
+        (number.Picture().Sprite, number.Picture().Alpha, number.Active) = (answer.Object.Picture().Sprite, 1, true);
     }
 
     protected override void SettleOption(Answer answer)
@@ -226,16 +158,6 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
         }
         base.SettleOption(answer);
         PieceOf(answer.Option).Marker.Active = false;
-    }
-
-    /// <summary>A number that is written while the host still asks does not cut him off.</summary>
-    protected override Task FollowUpDrop(Answer answer)
-    {
-        if (isAsked || HasAllCorrectAnswers || !HasAnswerInHand)
-            return base.FollowUpDrop(answer);
-        ForgetMove();
-        AcceptOptionInput();
-        return Task.CompletedTask;
     }
 
     protected override async Task PlayFeedback(Answer answer)
@@ -303,29 +225,18 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
     private static Override_Game_613_InteractionManager PieceOf(OptionDataContainer option) =>
         option.interactionObject.Require<Override_Game_613_InteractionManager>();
 
-    /// <summary>
-    /// The parts of a sum may stand in either order. What was in the box goes to where the new number comes from, or to the
-    /// box that is still free.
-    /// </summary>
-    private void Write(OptionDataContainer number, int box)
+    /// <summary>From now on the number fits this box alone, and the box takes no other.</summary>
+    private void Claim(Answer answer)
     {
-        var (before, from) = (written[box], Array.IndexOf(written, number));
-        if (from < 0 && before is not null)
-            from = Array.IndexOf(written, null);
-        if (from >= 0)
-            written[from] = before;
-        written[box] = number;
-        exchanged = before is null || before == number ? null : from;
-    }
-
-    private void ShowWritten()
-    {
-        foreach (var (number, box) in written.Zip(AnswerBoxNumberSpriteRenderer))
-            (box.Sprite, box.Alpha, box.Owner.Active) = (
-                number?.interactionObject.Picture().Sprite,
-                1,
-                number is not null
-            );
+        targetObjectIndex = Array.IndexOf(answer.Option.targetObjData, answer.Target);
+        foreach (
+            var other in answer.Option.targetObjData.Where(target => target != answer.Target && target.isCorrectTarget)
+        )
+            (other.isCorrectTarget, other.isOccupied) = (false, true);
+        foreach (var option in Options.Where(option => option != answer.Option && option.IsCorrect))
+            Array
+                .Find(option.targetObjData, target => target.targetObject == answer.Target!.targetObject)
+                ?.isCorrectTarget = false;
     }
 
     private void TriggerAnimals(string trigger) =>

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.AnimalSums;
-
 namespace Tembra.Games.Challenge.Game613;
 
 /// <summary>A number, which shrinks in the hand and leaves a marker at its home; or the hammer of the ending.</summary>
@@ -35,8 +33,6 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
         StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, HeldScale, HeldScale));
     }
 
-    protected override SceneObject? FindDropZone() => Pen.BoxFor(Option!) ?? base.FindDropZone();
-
     protected override void Drop(SceneObject? zone)
     {
         StopAllRoutines();
@@ -48,18 +44,6 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
         // The keyboard, the pointer or a time-out may take the number out of the hand without a drop.
         if (!IsHammer && !shouldMove && Owner.Position == Marker.Position)
             Marker.Active = false;
-    }
-}
-
-/// <summary>A number in a box of the sum.</summary>
-public sealed class Game_613_WrittenNumber : LoosePiece
-{
-    public override bool CanBeDragged => Picture.Sprite is not null && StaticGameValues.CanClickGameOptions;
-
-    protected override bool Deliver()
-    {
-        World.Find<Override_Game_613_ChallangeController>()!.Carry(Owner);
-        return false;
     }
 }
 

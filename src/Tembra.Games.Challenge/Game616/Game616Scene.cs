@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Game = Tembra.Games.Challenge.Game616.Game_616_ChallengeController;
 using Role = Tembra.Games.Challenge.Game616.Game_616_InteractionManager.Object;
 
@@ -33,11 +32,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         {
             Game.PairChallenge => CampingTales.WhatShePacked,
             Game.StarChallenge => CampingTales.WhatSheSaw,
-            // It stands last in the picture of its story.
-            _ when round.Right[0].Value is Thing answer && answer.English == Pictures.Boot.English => round with
-            {
-                AnswerAt = 0.9f,
-            },
             _ => round,
         };
 
@@ -66,7 +60,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                 round == bolded ? Line.Empty : round.Lesson.Passage ?? Line.Empty
             );
             round.FillsGap(() => book.Shows(round.Number, round.Lesson.Answered!), at: book.PictureOf(round.Number));
-            ShownAnswer.AllowInPicture(stage, round, book.PictureOf(round.Number).Picture(), isLoose: true);
         }
         var (plain, bold) = (
             Text(stage, CampingTales.Packing, Role.Text, Palette.Text),
@@ -195,7 +188,6 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
         var clips = Array.ConvertAll(CampingTales.Walk, stage.Clip);
         round.Question.Before.Show(page);
 
-        List<SceneObject> lines = [];
         foreach (var (index, words) in CampingTales.Walk.Index())
         {
             var (reading, at) = (
@@ -222,25 +214,16 @@ public sealed class Game616Scene() : ChallengeScene(616, Setting.Campsite, new S
                     jumpTime = reading.Start,
                     connectedstar = stage.Prop(Controls.GoldStar, star.Position, size: 0.7f, line, order: 9).Unseen(),
                     audioClip = clips[index],
-                    tellsAnswer = words == round.Lesson.Explanation,
                 }
             );
             round.Turns.Insert(index, TapWhenAwaited(stage, line));
             asking.After.OpensToTaps(line);
-            lines.Add(line);
         }
-        // Later a line is only heard again.
-        page.Add(new TouchedInPassing(lines) { IsQuiet = () => game.choicesClicked < Game.Phases });
         asking.After.Signal(game.EnableRealPrompty);
-        // She knows by now that the lines can be heard.
-        var choose = round.Section("choose a picture", controller => controller.PromptFinished);
-        choose.Speech.Say(round.Lesson.Question + Patter.TapIt);
-        round.Prompt.Before.GoTo(choose, when: () => game.HeardAgain is not null);
         Steps
             .Together([
                 asking.After,
                 round.Prompt.After,
-                choose.After,
                 .. round.Options.Where(option => !option.IsRight).Select(option => option.Feedback.After),
             ])
             .Signal(game.MakeObjIterableOP5);

@@ -49,21 +49,6 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     private bool optionClicked;
     private Routine? replay;
 
-    /// <summary>The starred lines that the child has touched while another was being read.</summary>
-    private readonly Queue<Game_616_InteractionManager> touchedLines = [];
-
-    /// <summary>The starred line that the child has tapped last since the question.</summary>
-    public SceneObject? HeardAgain { get; set; }
-
-    public InteractionManager RightAnswer =>
-        Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>();
-
-    /// <summary>
-    /// The answer tapped last while a line was being read again, or the right one while a mistake was explained. It counts
-    /// after that.
-    /// </summary>
-    private InteractionManager? early;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.FindAll with
         {
@@ -120,26 +105,9 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
             JumpToSpecificTime(jumpToTextAfterClickTime[StarEntry]);
             return;
         }
-        if (touchedLines.TryDequeue(out var next))
-        {
-            ReadInTurn(next);
-            return;
-        }
         timeLineControllerInstance.Pause();
         isTextClick3Phases = hostcliked = false;
         StartRoutine(() => WaitForpromptRepeatNewFor2Phases(jumpTextTime[StarEntry]));
-    }
-
-    /// <summary>Reads a starred line, as soon as the one before it is over.</summary>
-    public void ReadInTurn(Game_616_InteractionManager line)
-    {
-        if (!canClikckObj)
-        {
-            touchedLines.Enqueue(line);
-            return;
-        }
-        canClikckObj = false;
-        JumpTo3PhaseTime(line.jumpTime, line.audioClip!);
     }
 
     public void JumpTo3PhaseTime(double jumpTime, AudioClip audioClip)
@@ -181,17 +149,6 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
             hostcliked = true;
     }
 
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Pointer.WentUp)
-            early = isRealPromptPlay && ChallengeId == StarChallenge ? ShutAnswerUnderFinger : null;
-        if (early is not { AwaitsTap: true })
-            return;
-        ((IKeyboardTarget)early).Tap();
-        early = null;
-    }
-
     protected override void AnswerHostTap()
     {
         ShutOptions(hasTakenOver: true);
@@ -214,15 +171,6 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
         ShowMark(answer.Option);
         Fade(MarkOf(answer.Option)!.Unseen(), 1, MarkTime);
     }
-
-    private InteractionManager? ShutAnswerUnderFinger =>
-        Options
-            .Where(option => option.IsCorrect || StaticGameValues.CanClickGameOptions)
-            .Select(option => option.interactionObject)
-            .FirstOrDefault(answer =>
-                answer.Require<Collider>() is { Enabled: false } area && area.Contains(Pointer.Position)
-            )
-            ?.Require<InteractionManager>();
 
     private static void Switch(Collider[] areas, bool isOn) => Array.ForEach(areas, area => area.Enabled = isOn);
 

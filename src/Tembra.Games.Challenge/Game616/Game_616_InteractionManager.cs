@@ -19,9 +19,6 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
     public SceneObject? connectedstar;
     public AudioClip? audioClip;
 
-    /// <summary>The last question is about this line.</summary>
-    public bool tellsAnswer;
-
     public override void Tap()
     {
         switch (obj)
@@ -47,25 +44,18 @@ public sealed class Game_616_InteractionManager : GameOption<Game_616_ChallengeC
 
     private void StartPhase()
     {
-        Owner.Require<Collider>().Enabled = false;
+        if (!Game.canClikckObj)
+            return;
+        Game.canClikckObj = false;
+        Game.JumpTo3PhaseTime(jumpTime, audioClip!);
         Game.FadeOption(connectedstar!);
-        Game.ReadInTurn(this);
+        Owner.Require<Collider>().Enabled = false;
     }
 
-    /// <summary>
-    /// Not during an answer's feedback, which would then never reach its end. Who has heard the right line again, and still
-    /// points at it, has found the answer there.
-    /// </summary>
+    /// <summary>Not during an answer's feedback, which would then never reach its end.</summary>
     private void Replay()
     {
-        if (!StaticGameValues.CanClickGameOptions)
-            return;
-        if (tellsAnswer && Game.HeardAgain == Owner && Game.RightAnswer is { AwaitsTap: true } answer)
-        {
-            answer.Tap();
-            return;
-        }
-        Game.HeardAgain = Owner;
-        Game.JumpTo3PhaseTime(jumpTime, audioClip!);
+        if (StaticGameValues.CanClickGameOptions)
+            Game.JumpTo3PhaseTime(jumpTime, audioClip!);
     }
 }

@@ -64,12 +64,11 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
                 Layout = Layout.Row(0.7f, width: 10.5f),
                 Children = [OptionPart.Holder, OptionPart.Picture],
                 Motion = Motions.Bob,
-                Input = () => new InteractionManager_Game620(stage),
+                Input = () => new InteractionManager_Game620(),
                 FreshEachRound = true,
             }
         );
         stage.FillsGaps(row, Holders.Star);
-        stage.TakesAnswers(cabin.GetInChildren<SpriteRenderer>()!.Owner);
         foreach (var planet in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object))
             stage
                 .Prop(Pictures.Rainbow, planet.Position + new Vector2(0, 0.75f), size: 2, planet, order: -2)
@@ -153,7 +152,7 @@ public sealed class Game620Scene() : ChallengeScene(620, Setting.Moon, new Missi
         stage.Prop(Creatures.Pilot(pilot), saucer.Position, parent: cabin, order: 1).Name = colour;
         cabin.OnShadow();
         saucer.Add(BoxCollider.Over(hull.Picture().LocalBounds));
-        saucer.Add(new InteractionManager_Game620(stage));
+        saucer.Add(new InteractionManager_Game620());
         var states = new AnimationSet()
             .OnTrigger(Game.centerIdeal, null)
             .With(

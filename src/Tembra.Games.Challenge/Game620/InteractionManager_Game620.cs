@@ -1,20 +1,11 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game620;
 
-/// <summary>
-/// An answer, or a saucer: one tap chooses its alien, and another sends it home. A saucer that is pulled has been chosen as
-/// well.
-/// </summary>
-public sealed class InteractionManager_Game620(Stage stage) : LaidInRow(stage)
+/// <summary>An answer, or a saucer: one tap chooses its alien, and another sends it home.</summary>
+public sealed class InteractionManager_Game620 : GameOption<ChallengeController_Game620>
 {
-    private ChallengeController_Game620 Game => (ChallengeController_Game620)challengeControllerInstance;
-
-    private bool IsSaucer => Owner.Tag == FocusTags.ExtraOptionsOS;
-
     public override void Tap()
     {
-        if (!IsSaucer)
+        if (Owner.Tag != FocusTags.ExtraOptionsOS)
             base.Tap();
         else if (!Game.isAlienSelect)
         {
@@ -26,13 +17,6 @@ public sealed class InteractionManager_Game620(Stage stage) : LaidInRow(stage)
             Game.endGamePlayClick = true;
             Game.EndGamePlay(Owner);
         }
-    }
-
-    public override void Release()
-    {
-        base.Release();
-        if (IsSaucer && !Pointer.IsTap)
-            Tap();
     }
 }
 

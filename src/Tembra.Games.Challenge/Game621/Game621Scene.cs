@@ -43,12 +43,10 @@ public sealed class Game621Scene() : ChallengeScene(621, Setting.Ice, new Numera
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleChallengeOption);
         var snowman = new SceneObject("Snowman");
-        var parts = stage.Earns(
+        stage.Earns(
             round => stage.Prop(Snowmen.Piece(round.Index), SnowmanFeet, parent: snowman, order: round.Number - 20),
             Sounds.Rustle
         );
-        foreach (var round in stage.Rounds)
-            round.AlsoPulledTo.AddRange(parts);
         stage
             .Ending.Before.Scale(snowman, Nearness, 0.8)
             .Move(snowman, new Vector2(0, -1.9f) - Nearness * SnowmanFeet, seconds: 0.8);

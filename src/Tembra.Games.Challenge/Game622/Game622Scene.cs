@@ -62,7 +62,7 @@ public sealed class Game622Scene()
             }
         );
         game.greenButtonOpp5.Tag = FocusTags.ExtraOptionsDD;
-        rounds.PlaysSlots(isLetGo: () => game.IsLetGoBesideSlots);
+        rounds.PlaysSlots(recordsDrops: false);
         Furnish(stage, book, game);
 
         // Any letter may lie in any slot until they are handed in.

@@ -15,7 +15,6 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     private const double SlowFade = 0.5;
     private const double SettleTime = 0.5;
     private const double BookReturnTime = 0.7;
-    private const double HopTime = 0.15;
 
     /// <summary>The marks of the two answers of challenge 2.</summary>
     public required SceneObject[] stars;
@@ -50,9 +49,6 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     private bool IsAllObjFilled;
 
-    /// <summary>The last drop has put a letter in no slot.</summary>
-    public bool IsLetGoBesideSlots { get; private set; }
-
     public event Action? Game622OnStartChallenge;
 
     public int WrongAnsGivenCount => wrongAnsGivenCount;
@@ -63,14 +59,12 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
             CelebrationTrigger = "S_Celebration",
             SkipFadeTime = SlowFade,
         };
-    public override bool IsWorkDone => HasSlots && AreInOrder;
     protected override bool RunsIdleClock => !IsBookClick;
     protected override bool TakesHostTap => base.TakesHostTap && !IsBookClick;
     protected override double PromptTime => IsAllObjFilled ? Times.challangeAutoCompleteTime : base.PromptTime;
     protected override WiggleMoment WrongWiggle => HasSlots ? WiggleMoment.Never : WiggleMoment.BeforeJump;
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
-    private bool AreInOrder => Game622NewTargetManagers.All(slot => slot.IsCorrectObjPlaced);
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;
     private SceneObject ButtonPicture => greenButtonOpp5.Part(Controls.GreenButton.Name);
 
@@ -79,10 +73,9 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     /// <summary>A drop only places a letter: nothing is judged before the green button.</summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        IsLetGoBesideSlots = collidingObj is null;
         if (DropAnswer(sequenceId, collidingObj) is not { IsCorrect: true, Target.targetObject: { } slot })
         {
-            StandOnBench(sequenceId);
+            SendBack(optionObj, reopenInput: true);
             return;
         }
         audioManagerInstance.PlayAudioClip(Sounds.Drop);
@@ -170,7 +163,8 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
             star.Unseen().Active = HasPair;
     }
 
-    protected override bool IsCorrectTap(int index) => HasSlots ? AreInOrder : base.IsCorrectTap(index);
+    protected override bool IsCorrectTap(int index) =>
+        HasSlots ? Game622NewTargetManagers.All(slot => slot.IsCorrectObjPlaced) : base.IsCorrectTap(index);
 
     protected override void PlayCorrectSound(Answer answer) { }
 
@@ -253,40 +247,6 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
         FadeEach(targetObj, isShown ? 1 : 0, QuickFade);
         foreach (var slot in targetObj)
             slot.Require<Collider>().Enabled = isShown;
-    }
-
-    private void StandOnBench(int letter)
-    {
-        var letters = Options.Take(BookRounds.Slots).Select(option => option.interactionObject).ToList();
-        var scripts = letters.ConvertAll(other => other.Require<Override_Game_622_New_InteractionManager>());
-        Vector2[] homes = [.. scripts.Select(script => script.ObjInitailPos)];
-        BookRounds.MoveAlong(homes, letter, letters[letter].Position, IsOnBoard);
-        foreach (var (other, home) in homes.Index())
-        {
-            var hasMoved = scripts[other].ObjInitailPos != home;
-            scripts[other].ObjInitailPos = home;
-            if (other == letter || (hasMoved && !IsOnBoard(other)))
-                SendBack(letters[other], reopenInput: other == letter);
-        }
-        if (BookRounds.AreInOrder(homes) && !Enumerable.Range(0, homes.Length).Any(IsOnBoard))
-            After(SettleTime, TakeOrderFromBench);
-
-        bool IsOnBoard(int other) =>
-            other != letter && Game622NewTargetManagers.Any(slot => slot.CollidingObj == letters[other]);
-    }
-
-    /// <summary>The letters have been put in order where they stand, and hop onto the board as they are.</summary>
-    private void TakeOrderFromBench()
-    {
-        foreach (var (place, letter) in BookRounds.Solution.Index())
-            After(
-                HopTime * place,
-                () =>
-                {
-                    CheckForDDCorrectAnswer(OptionObject(letter), targetObj[place], letter);
-                    CheckAllObjectPlaced();
-                }
-            );
     }
 
     private void TakeBackMistakes()

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.LetterBooks;
-
 namespace Tembra.Games.Challenge.Game622;
 
 /// <summary>A card that is tapped, a letter that is dragged, or the button that hands the letters in.</summary>
@@ -19,7 +17,7 @@ public sealed class Override_Game_622_New_InteractionManager(
 
     /// <summary>It has been tapped in this challenge.</summary>
     public bool IsObjectClicked { get; private set; }
-    public Vector2 ObjInitailPos { get; set; }
+    public Vector2 ObjInitailPos { get; private set; }
     public Vector2 ObjInitialScale { get; private set; }
 
     protected override bool IsDraggable => interactioObjType == InteractioObjType.OptionDD;
@@ -52,18 +50,11 @@ public sealed class Override_Game_622_New_InteractionManager(
         Owner.Scale = new Vector2(HeldScale);
     }
 
-    protected override SceneObject? FindDropZone() =>
-        BookRounds.SlotFor(Owner, effectManagerInstance.initialObjPos, Game.targetObj, IsFree);
-
-    /// <summary>Before they are handed in, no slot is better than another.</summary>
     protected override void Drop(SceneObject? zone)
     {
-        Game.CheckForDDCorrectAnswer(Owner, FindDropZone(), sequanceId);
+        Game.CheckForDDCorrectAnswer(Owner, zone, sequanceId);
         Game.CheckAllObjectPlaced();
     }
-
-    private bool IsFree(SceneObject slot) =>
-        slot.Require<Game_622_Latest_TargetManager>().CollidingObj is not { } letter || letter == Owner;
 
     private void OnstartChallenegFuncall() => IsObjectClicked = false;
 }

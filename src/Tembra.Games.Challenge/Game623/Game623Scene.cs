@@ -37,8 +37,6 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon.Without(
             round.Special.Speech.Say(round.Lesson.Passage! + round.Lesson.Question);
             round.Special.End = game.PromptFinished;
         }
-        // The rainbow belongs in the sky.
-        stage.Rounds[^1].AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 2.7f), width: 1270, height: 360));
         var turtle = stage
             .Standing(Pictures.Turtle, new Vector2(5.1f, -1.1f), size: 1, order: -8)
             .Animated(Motions.Breathe);

@@ -27,17 +27,6 @@ internal sealed class BookNarrator(Game_624_ChallangeController game)
             Finish(then);
         });
 
-    /// <summary>Says one more word to a child who is on the right way, and may go on meanwhile.</summary>
-    public void LeadOn(VoiceClip word, Action then)
-    {
-        Stop();
-        QuestionPromptCoroutine = game.StartRoutine(async () =>
-        {
-            await Narrate(word);
-            Finish(then);
-        });
-    }
-
     public void Stop()
     {
         if (QuestionPromptCoroutine is { IsRunning: true } speaking)

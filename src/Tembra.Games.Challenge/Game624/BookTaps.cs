@@ -40,18 +40,13 @@ public sealed class Game_624_Red_PurpleBookInteraction : BookTap
     }
 }
 
-/// <summary>A half of the open book: the left one turns back, and the right one on. Or she has found the answer there.</summary>
+/// <summary>A half of the open book: the left one turns back, and the right one on.</summary>
 public sealed class Game_624_LeftRightPageInteraction : BookTap
 {
     public override bool IsOpen => base.IsOpen && Game.CanClickBookRegions;
 
     protected override void Act()
     {
-        if (Owner == Game.LeftPage && Game.PointsAtAnswer())
-        {
-            Game.AnswerFromBook();
-            return;
-        }
         Game.ActiveBookPageIndexNumber += Owner == Game.LeftPage ? -1 : 1;
         Game.PagesClicked(Owner);
     }

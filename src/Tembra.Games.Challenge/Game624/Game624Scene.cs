@@ -61,7 +61,6 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 blueBooksData = Entries(book: 1),
                 choicesClip = choices,
                 tapPrompt = tap,
-                orBoth = stage.Clip(WhichStory.Offers[^1]),
                 opportunityPrompt = prompts,
                 incorrectAudioClips = corrections,
                 introRedRepeatTime = repeats[0].Start,
@@ -84,7 +83,6 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         stage.Script.Pinned("no book chosen", Game_624_ChallangeController.HoldingTime);
         foreach (var round in stage.Rounds)
         {
-            round.Group.Add(new PictureInBook(round, subjects[round.Index][0].Owner, stand.Small));
             round
                 .Question.Before.Signal(
                     round.Number == 1 ? game.FadeInAllOptions : game.ShowSpritesWithDelay,
@@ -93,21 +91,9 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
                 .Wait(0.1);
             if (round.Number > 1)
                 round.Question.Before.Say(WhichStory.LookItUp);
-            // Who has heard the question need not wait until all the answers have been listed.
-            round.Question.Speech.Signal(game.AcceptOptionInput);
             foreach (var (card, offer) in cards.Zip(WhichStory.Offers))
                 round.Question.Speech.Play(card, Motions.Pulse).Say(offer);
             round.Options.Where(option => !option.IsRight).ToList().ForEach(option => option.Feedback.Speech.Clear());
-        }
-        foreach (var round in stage.Rounds.Where(round => round.Right.Choice == WhichStory.Both))
-        {
-            round.Group.Add(new BothStories(round));
-            // Nothing that is chosen there is wrong at once.
-            round.Turns[^1] = round.Turns[^1] with
-            {
-                Wrong = null,
-            };
-            stage.Key.ScoreWithMistakes = 100 / RoundCount;
         }
         stage.Ending.Before.Signal(game.FadeAllObjects).Fade(stage.Play, 0);
         stage
@@ -138,10 +124,6 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
             var (turning, page) = (Reading(), Books[book].Pages.ElementAtOrDefault(entry - 1));
             LeafTo(turning.Speech.Signal(() => ShowSubject(false), "make room for the book"), stand, book, entry)
                 .Wait(TurnTime);
-            if (entry == 0)
-                turning
-                    .Speech.Signal(() => ((Game_624_ChallangeController)stage.Game).LetBookBeOpened(), "offer the book")
-                    .Say(BookStaging.OpenIt);
             var words = page is null ? turning : Reading();
             words.Speech.Say(page?.Words ?? Line.Empty);
             return new(
@@ -204,14 +186,12 @@ public sealed class Game624Scene() : ChallengeScene(624, Setting.Playroom, new T
         foreach (var (book, repeat) in repeats.Index())
         {
             LeafTo(section.After.Signal(() => Take(book), "take the book"), stand, book, entry: 0)
-                .Signal(game.OfferIntroBook)
                 .Say(BookStaging.OpenIt);
             var story = section.RunsOnInto = repeat.RunsOnInto = stage.Script.Section("story");
             section.End = repeat.End = game.WaitforIntroBookInteraction;
 
-            // A book that is opened while he invites her to do so is not waited for.
-            repeat.Speech.Say(BookStaging.OpenIt);
-            Steps.Together([section.After, repeat.Speech]).GoTo(story, when: () => !game.IntroBookInteractionBool);
+            // A book that is opened while the invitation is being repeated is not waited for again.
+            repeat.Speech.Say(BookStaging.OpenIt).GoTo(story, when: () => !game.IntroBookInteractionBool);
             foreach (var (index, page) in Books[book].Pages.Index())
                 LeafTo(story.Speech, stand, book, index + 1).Say(page.Words);
             stage.Key.Intro.Add(new Turn(Move.Tap(stand.Closed)) { When = () => game.IntroBookInteractionBool });

@@ -17,9 +17,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     /// <summary>Seconds for which nobody speaks to a child who has a book.</summary>
     private const double ReadingTime = 20;
 
-    /// <summary>Seconds for which a child looks at a page that she has turned to. Then it is read to her.</summary>
-    private const double LookingTime = 3;
-
     private const double QuickTime = 0.2;
     private const double ShrinkTime = 1;
     private const double RevealTime = 0.25;
@@ -45,16 +42,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     /// <summary>Clears the open book off the stage.</summary>
     public required Action putBookAway;
 
-    /// <summary>"Or both?"</summary>
-    public required VoiceClip orBoth;
-
     private bool introRedInteractionDone;
-
-    /// <summary>The open page has not been read aloud yet.</summary>
-    private bool isUnread;
-
-    /// <summary>The first story that was chosen where both are right.</summary>
-    private int? firstStory;
 
     public required SceneObject LeftPage { get; init; }
     public required SceneObject RightPage { get; init; }
@@ -92,15 +80,8 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private BookNarrator Narrator => field ??= new(this);
     private GameInactivityController inactivityController => field ??= World.Find<GameInactivityController>()!;
     private bool HasBook => RedBookRegionActive || BlueBookRegionActive;
-    private bool IsAtRest => !BookTransitionRegionActive && Clock.Time - StaticGameValues.LastTouchTime > LookingTime;
     private bool IsReading => HasBook && Clock.Time - StaticGameValues.LastTouchTime < ReadingTime;
     private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
-
-    public void OfferIntroBook()
-    {
-        StaticGameValues.StampTouch();
-        IntroBookInteractionBool = true;
-    }
 
     public void WaitforIntroBookInteraction()
     {
@@ -132,23 +113,9 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         Leaf(Page == LeftPage ? Entry.ReverseStartBook : Entry.StartBookOrOpenBookJump);
     }
 
-    /// <summary>What she was asked for may be pointed at in the picture of the open page.</summary>
-    public bool PointsAtAnswer() =>
-        Pointer.TakenByKey is null
-        && WhichStory.IsSeen(
-            ChallengeId,
-            RedBookRegionActive ? 0 : 1,
-            ActiveBookPageIndexNumber,
-            Pointer.Position - LeftPage.Position
-        );
-
-    public void AnswerFromBook() =>
-        Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().Tap();
-
     public void PageTextClicked()
     {
         Leaf(Entry.ReadBookTextJump);
-        isUnread = false;
         inactivityController.ActivateInactivity(false);
     }
 
@@ -165,9 +132,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         foreach (var text in redBooksData.Concat(blueBooksData).Select(entry => entry.TextRegion))
             text?.Require<Collider>().Enabled = text == TextObject;
     }
-
-    /// <summary>Who knows how need not be told first.</summary>
-    public void LetBookBeOpened() => BookTransitionRegionActive = false;
 
     /// <summary>A child who is reading is not hurried by a prompt.</summary>
     public void WaitForInputOnBook()
@@ -222,26 +186,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         (BookTransitionRegionActive, IsHostInteractable) = (false, true);
     }
 
-    /// <summary>
-    /// Where both stories are right, whoever has chosen one of them is led on to the other, and is wrong only if she insists.
-    /// </summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        const int Both = 2;
-        if (itemSeqId == Both || !Options[Both].IsCorrect)
-            base.CheckForCorrectAnswer(itemSeqId);
-        else if (firstStory is { } first)
-        {
-            firstStory = null;
-            base.CheckForCorrectAnswer(first == itemSeqId ? first : Both);
-        }
-        else
-        {
-            firstStory = itemSeqId;
-            Narrator.LeadOn(orBoth, QuestionFinished);
-        }
-    }
-
     public void AfterFadeJumpToCorrectAnswer() =>
         JumpToSpecificTime(Options.First(option => option.IsCorrect).interactionOptionData.interactionTimeOnTimeline);
 
@@ -262,9 +206,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
             StaticGameValues.StampTouch();
             JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
         }
-        if (isUnread && StandsOpen && IsHostInteractable && !Pointer.IsDown && IsAtRest)
-            PageTextClicked();
-        else if (!IsReading)
+        if (!IsReading)
             base.OnUpdate();
     }
 
@@ -272,14 +214,13 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     {
         RedBookRegionActive = BlueBookRegionActive = CanClickBookRegions = BookTransitionRegionActive = false;
         ActiveBookPageIndexNumber = -1;
-        (firstStory, isUnread) = (null, false);
         OfferBooks();
         inactivityController.ActivateInactivity(true);
     }
 
     protected override void OnAnswer(Answer answer)
     {
-        IsHostInteractable = isUnread = false;
+        IsHostInteractable = false;
         SetInactivityTrueAfterBookPrompt();
         Wiggles.StopAll();
         Narrator.Stop();
@@ -322,7 +263,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     {
         Narrator.Stop();
         BookTransitionRegionActive = IsHostInteractable = true;
-        isUnread = Entry.TextRegion is not null;
         ReattachCollidersForTextObject(Entry.TextRegion);
         JumpToSpecificTime(section);
     }

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.PartyPages;
 
 namespace Tembra.Games.Challenge.Game625;
 
@@ -45,12 +44,16 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             Patter.TapIt
             + new Line("Tap the book to hear about the picture.", "Toca el libro para oír qué hay en el dibujo.");
 
-        SceneObject? lastOwner = null;
         foreach (var round in stage.Rounds)
         {
             // The same picture serves the next question, and the last one the farewell.
             round.Stays = round.Number % WhoHasWhat.RoundsPerPage != 0 || round.Number == RoundCount;
-            var picture = stage.Prop(PartyPage.Of(round), Album, parent: round.Group, order: 3);
+            var picture = stage.Prop(
+                Mounting.Compose(Fairground.PartySheet, round.Lesson.Shown[0], 0.86f, new Vector2(0, -0.25f)),
+                Album,
+                parent: round.Group,
+                order: 3
+            );
             if (round.Index % WhoHasWhat.RoundsPerPage == 0)
             {
                 book.AddSpread(EmptyPage, Line.Empty);
@@ -63,16 +66,6 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             round
                 .Question.Before.Signal(game.FadeInAllOptions)
                 .Signal(() => pages.Enabled = true, "let the book be tapped");
-
-            // Whoever has in the picture what is asked for may be tapped there.
-            var place = PartyPage.AnswerOn(Album, round);
-            var owner = stage.Prop(EmptyPage, place.Center, place.Width, order: 4).Hidden();
-            owner.Presents(round.Right.Object);
-            round.Prepare(() =>
-            {
-                lastOwner?.Active = false;
-                (lastOwner = owner).Active = true;
-            });
 
             var telling = round.FailedPrompt.Speech.Clear();
             foreach (var friend in round.Options)

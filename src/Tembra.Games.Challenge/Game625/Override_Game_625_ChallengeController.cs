@@ -23,15 +23,5 @@ public sealed class Override_Game_625_ChallengeController : ChallengeTapControll
         QuestionFinished();
     }
 
-    /// <summary>Who touches the friends while the book tells of them only follows it, unless that is the answer.</summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        if (!bookInteracted || Options[itemSeqId].IsCorrect || Pointer.TakenByKey is not null)
-            base.CheckForCorrectAnswer(itemSeqId);
-    }
-
-    /// <summary>It breaks the telling off.</summary>
-    protected override void OnAnswer(Answer answer) => bookInteracted = false;
-
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
 }

@@ -48,7 +48,6 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         stage.NeedsOneAnswer();
         var book = stage.Book(Tale, Hue.Blue);
         var penguin = stage.Decoration(Actor.Penguin.Portrait, new Vector2(5.45f, -0.45f), size: 1.8f);
-        stage.TakesAnswers(penguin);
         stage.Ending.Before.Move(penguin, new Vector2(-3.8f, -3.8f), seconds: 0.8);
         var (cover, ordering) = (book.Cover, stage.Rounds[Game.OrderingChallenge - 1]);
         (cover.Name, cover.Require<Collider>().Enabled) = (Override_Game_626_InteractionManager.CoverName, false);
@@ -169,9 +168,7 @@ public sealed class Game626Scene() : ChallengeScene(626, Setting.Ice, new PageBy
         button.Data.overrideFadingSprites = [];
         button.Record.targetObjData = [new() { targetObjIntTime = misordered.Start }];
 
-        // It explains no mistake, so the button takes a press at once.
         round.FailedPrompt.Speech.Clear().Signal(game.GreenButtonIsActive).Say(Patter.PressGreen);
-        round.FailedPrompt.End = game.PromptFinished;
         round.Data.challangeData.challangeAutoCompleteTime = round.FailedPrompt.Start;
         SceneObject[] cards = [.. game.correctAnsId.Select(index => round.Options[index].Object)];
         round.PutsInOrder(cards, slots, game.GreenButton, kept: 1);

@@ -143,8 +143,6 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
         GreenButton.Require<Collider>().Enabled = false;
     }
 
-    protected override SceneObject? ForgottenButton => IsOrdering && IsCorrectTap(0) ? GreenButton : null;
-
     protected override bool IsCorrectTap(int index) =>
         IsOrdering ? Opp4Tracker.Select(slot => slot.ObjId).SequenceEqual(correctAnsId) : base.IsCorrectTap(index);
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.GapFillers;
 using static Tembra.Art.Sketching.Forms;
 using Game = Tembra.Games.Challenge.Game629.Override_Game_629_Challenge_Controller;
 
@@ -34,7 +33,6 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
                 Size = new(2.2f),
                 Layout = Layout.Column(3.7f, height: 7.4f, y: 0),
                 Motion = Motions.Bob,
-                Input = () => new GapFiller(stage),
                 DropOn = [page],
                 LeavesPicture = false,
             }
@@ -61,7 +59,6 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
         );
         foreach (var (round, book, closing) in stage.Rounds.Zip(game.books, closings))
         {
-            round.AlsoPulledTo.Add(book);
             round.Question.Before.Signal(() => game.ResetPosition(book), "lay the book out").Sound(Sounds.PageTurn);
             foreach (var part in (SceneObject[])[book, book.Part(Game.Riddle)])
                 round.Question.Before.Signal(() => game.GivenFadeInOptions(part), "open the book");

@@ -27,7 +27,6 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
         if (!CanBeDragged || IsInHand || Owner.Require<TransformAnimation>().startAnim)
             return;
         IsInHand = true;
-        StaticGameValues.StampTouch();
         effectManagerInstance.PickUp(Owner);
         grabOffset = Pointer.Position - Owner.Position;
     }
@@ -42,16 +41,12 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
 
     public void Release()
     {
-        if (IsInHand)
-            LetGo(Owner.Touches(challengeControllerInstance.shelf));
-    }
-
-    private void LetGo(bool isForShelf)
-    {
+        if (!IsInHand)
+            return;
         var game = challengeControllerInstance;
         game.SetVariablesBeforeAnswerCheck();
         IsInHand = false;
-        if (!isForShelf)
+        if (!Owner.Touches(game.shelf))
         {
             TransformAnimation.Fly(Owner, initialpos, withScaling: false, _ => Settle());
             return;
@@ -74,13 +69,6 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
     protected override void OnDrag() => CarryTo(Pointer.Position - grabOffset);
 
     protected override void OnRelease() => Release();
-
-    /// <summary>It can only belong on the shelf. The keys just take it up.</summary>
-    protected override void OnTap()
-    {
-        if (IsInHand && Pointer.IsTap && Pointer.TakenByKey != Owner)
-            LetGo(isForShelf: true);
-    }
 
     private void StartsTheAutoMovingSequence()
     {

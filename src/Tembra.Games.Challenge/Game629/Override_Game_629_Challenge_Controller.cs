@@ -11,10 +11,7 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     public const string Riddle = "Riddle";
 
     private const double FadeTime = 0.5;
-    private const double Patience = 5;
-
-    /// <summary>In seconds since her last touch. Who puts up one book after the other is not hurried.</summary>
-    private const double LongestPause = 10;
+    private const double Patience = 8;
 
     // By challenge.
     public required SceneObject[] books;
@@ -84,11 +81,12 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
         );
     }
 
+    /// <summary>Who puts up one book after the other is not hurried.</summary>
     private async Task Pausethetimeline()
     {
         double start = Clock.Time;
         await Wait.Until(() =>
-            isbreakwhileloop || Clock.Time >= Math.Max(start + Patience, StaticGameValues.LastTouchTime + LongestPause)
+            isbreakwhileloop || Clock.Time - Math.Max(start, StaticGameValues.LastTouchTime) >= Patience
         );
         JumpToSpecificInstanceinTimelien(TidyingTime);
     }

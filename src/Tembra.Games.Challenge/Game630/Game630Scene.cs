@@ -84,8 +84,6 @@ public sealed class Game630Scene() : ChallengeScene(630, Setting.UnderWater, new
         var whale = stage
             .Prop(SeaArt.DivingWhale, new Vector2(5.6f, 2.4f), parent: stage.Backdrop, order: -12)
             .Animated(Motions.Bob);
-        // Who shows her the picture has found it, too.
-        stage.TakesAnswers(whale);
         stage.Ending.Before.Scale(whale, 1.2f, 0.8).Move(whale, new Vector2(0, 1.9f), seconds: 0.8);
         // The fish make room for what was read.
         stage.Ending.Before.Move(stage.Rounds[^1].Group, new Vector2(0, 1.9f), seconds: 0.8);

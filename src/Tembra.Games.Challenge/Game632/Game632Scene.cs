@@ -78,10 +78,8 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
                 OnlyOn = Setting.Place,
             }
         );
-        // The sentences tell of it, so a child may bring it the word.
-        stage.TakesAnswers(
-            stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), RoofRidge, size: 1.1f, stage.Backdrop, order: -3)
-        );
+        // The sentences tell of it.
+        _ = stage.Prop(Pictures.Owl.Sprite.OnItsFeet(), RoofRidge, size: 1.1f, stage.Backdrop, order: -3);
         stage.Line(LineLevel);
         SceneObject[] sides = [Star(stage, x: -3.4f), Star(stage, x: 3.4f)];
         stage.DealsOnto(sides, _ => sides[0].Picture().Sprite!, Sides);

@@ -13,15 +13,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
     private const float HeaderLevel = 2.85f;
     private const float RibbonLevel = 2.3f;
     private const float TimeLimit = 300;
-
-    /// <summary>Seconds from one request for the badges to the next.</summary>
-    private const double RequestInterval = 8;
-
-    /// <summary>Seconds after the last touch. By then, the badges go to Wrenli by themselves.</summary>
-    private const double Patience = 20;
-
-    /// <summary>She may play on, but not for ever.</summary>
-    private const int MostRequests = 10;
+    private const double CeremonyTime = 25;
 
     private static readonly Vector2 Tray = new(0, -2.4f);
     private static readonly Vector2 WrenlisFeet = new(0, -3.7f);
@@ -100,8 +92,6 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             new Game_633_GameController { gameData = stage.Rules, g633CC = game }
         );
 
-        foreach (var place in game.dragTrayData)
-            place.dragTrayObj.Require<Arrival>().Announce();
         round.Correct.Speech.Clear();
         round.Skip.Speech.Clear().Say(new("Time is up!", "¡Se acabó el tiempo!"));
         var muddle = Muddle(stage);
@@ -115,12 +105,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
                 .Say(kind.Many);
             round.Prompt.After.Signal(() => game.HIghlightCircleDuringPrompt(category), "point out a group").Wait(0.5);
         }
-        round
-            .Question.Before.Fade(muddle, 0)
-            .Signal(game.FirstTraYObjSlide)
-            .Sound(Sounds.SlideUp)
-            .Wait(0.3)
-            .Signal(game.BeginEarly);
+        round.Question.After.Fade(muddle, 0).Signal(game.FirstTraYObjSlide).Sound(Sounds.SlideUp).Wait(0.3);
         WriteCeremony(stage, game, areas, pinned);
         stage.Exhibits(ByCategory(Sorted), new Vector2(0, 2.2f), step: 2.1f);
     }
@@ -187,9 +172,7 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         prop.Tag = FocusTags.GameOptionsDD;
         prop.Add(new Game_633_CateogaryType { ObjType = category });
         var correction = round.Correction(Belongings.Kinds[category].Includes(thing));
-        correction
-            .Before.Signal(() => ((Game)stage.Game).TurnOnCorrectSlotHighlights(), "light its group")
-            .Signal(() => stage.Game.AcceptOptionInput(), "let her put it there at once");
+        correction.Before.Signal(() => ((Game)stage.Game).TurnOnCorrectSlotHighlights(), "light its group");
         round.Offer(prop, Choices.Of(thing), isRight: true).Record.targetObjData =
         [
             .. areas.Select(area => new TargetObjData
@@ -293,14 +276,8 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             .Show(wrenli)
             .Wait(1.5);
         ceremony.Speech.Say(new("Give the badges to Wrenli.", "Dale las medallas a Wrenli."));
-        ceremony.After.Wait(RequestInterval);
-        var others = stage.Script.Section("ask for the other ribbons");
-        var asked = 0;
-        ceremony.Then(others);
-        others.Speech.SayAgain(ceremony.Speech);
-        others
-            .After.Wait(RequestInterval)
-            .GoTo(others, when: () => ++asked < MostRequests && Clock.Time - StaticGameValues.LastTouchTime < Patience)
+        ceremony
+            .After.Wait(CeremonyTime)
             .Signal(game.accessibility.ResetVal)
             .Signal(game.ceremony.MoveAllRibbonsAuto)
             .Wait(1.5)
@@ -315,20 +292,9 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
         );
     }
 
-    /// <summary>
-    /// The tray refills at random, so a thing's turn is known only once it has come. The first are there from the start.
-    /// </summary>
+    /// <summary>The tray refills at random, so a thing's turn is known only once it has come.</summary>
     private sealed class Arrival(Action announce) : Component
     {
-        private bool isAnnounced;
-
-        public void Announce()
-        {
-            if (!isAnnounced)
-                announce();
-            isAnnounced = true;
-        }
-
-        protected override void OnStart() => Announce();
+        protected override void OnStart() => announce();
     }
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Challenge.Game633;
 
 /// <summary>
@@ -59,17 +57,10 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     public int TotalObjInGrid { get; private set; }
 
-    /// <summary>The host still tells what to do with the things in the tray.</summary>
-    public bool IsAsking => Early.IsOn;
-
-    private EarlyTurn Early => field ??= new(this);
-
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     public static void TrayObjSlideUp(SceneObject slideObj, Vector2 targetPos) =>
         slideObj.MoveLocalTo(targetPos, SlideTime).Ease(Ease.Linear);
-
-    public void BeginEarly() => Early.Begin();
 
     public void TraySlide() => TrayObjSlideUp(ansTrayPar, Vector2.Zero);
 
@@ -112,13 +103,6 @@ public sealed class Game_633_ChallengeController : ChallengeController
         x = optionObj;
         var nearest = Options[sequenceId].targetObjData[CheckDistanceAndTransform(optionObj, sequenceId)];
         base.CheckForDDCorrectAnswer(optionObj, nearest.targetObject, sequenceId);
-    }
-
-    /// <summary>What is wrong while the host still asks is no mistake yet.</summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, zone);
-        return answer.IsCorrect || !IsAsking ? answer : answer with { Target = null };
     }
 
     protected override void OnMistakeExplained(int challenge) => board.TurnOffAllHighLights();
@@ -181,8 +165,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
     protected override async Task FollowUpDrop(Answer answer)
     {
         await WaitForSecondAsync(RefillDelay);
-        if (!IsAsking)
-            timeLineControllerInstance.Pause();
+        timeLineControllerInstance.Pause();
         SetARandomInteractionManagerInTray(answer.Object);
         await WaitForSecondAsync(FeedbackDelay);
         CheckForCorrectAnsJumpForEachCateogary(answer.Object);

@@ -3,8 +3,7 @@ namespace Tembra.Games.Challenge.Game633;
 /// <summary>A header to tap, a thing to sort, or a ribbon, which stays wherever it is let go.</summary>
 public sealed class Game_633_InteractionManager : GameOption<Game_633_ChallengeController>
 {
-    protected override bool TakesTap =>
-        IsTappable && StaticGameValues.CanClickGameOptions && !Game.challengeCompleted && !Game.IsAsking;
+    protected override bool TakesTap => IsTappable && StaticGameValues.CanClickGameOptions && !Game.challengeCompleted;
 
     public override void Drag()
     {
@@ -46,21 +45,6 @@ public sealed class Game_633_InteractionManager : GameOption<Game_633_ChallengeC
         if (shouldMove && World.FindByName(RibbonCeremony.Wrenli) is { } wrenli && Touches(wrenli))
             Game.ceremony.EndGameTransformation(wrenli, Owner);
         shouldMove = false;
-    }
-
-    /// <summary>There is nobody else to whom a ribbon that is tapped could go.</summary>
-    public override void Tap()
-    {
-        base.Tap();
-        if (
-            Game.endGameIsActive
-            && IsDraggable
-            && Pointer.IsTap
-            && Pointer.TakenByKey is null
-            && Owner.Require<Collider>().Enabled
-            && World.FindByName(RibbonCeremony.Wrenli) is { } wrenli
-        )
-            Game.ceremony.EndGameTransformation(wrenli, Owner);
     }
 
     protected override void SubmitTap() => Game.CheckForHeaderAudioClip(Owner);

@@ -51,8 +51,8 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         stage.Prop(PoolArt.Pool, new Vector2(0, -2.3f), parent: stage.Backdrop, order: -20);
 
         var thrown = stage.Prop(Pictures.Basketball, BallPlace, size: 1, order: 3).Animated(Dropping).Hidden();
+        SceneObject[] hoops = [.. Columns.Select(x => Hoop(stage, x))];
         SceneObject[] boards = [.. Columns.Select((x, place) => Board(stage, x, BlankBoard(place)))];
-        SceneObject[] hoops = [.. Columns.Zip(boards, (x, board) => Hoop(stage, x, board))];
         var (ball, dolphin) = (
             BigBall(stage),
             new SceneObject("Dolphin", stage.Play) { Position = new(1.65f, -2.55f) }.Animated(Motions.Bob, Leap)
@@ -76,12 +76,12 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             }
         );
         foreach (var round in stage.Rounds)
-        {
-            var board = round.Options.Last(option => option.IsRight).Object;
-            var hoop = hoops[Array.IndexOf(boards, board)];
-            round.Prepare(() => game.AnswerBallGameObject.Position = hoop.Position);
-            round.Group.Add(new EarlyShot(game, ball, hoop.Require<HitArea>(), board, isByBall: IsTapped(round)));
-        }
+            round.Prepare(() =>
+                game.AnswerBallGameObject.Position = round.Options.Last(option => option.IsRight).Object.Position with
+                {
+                    Y = HoopLevel,
+                }
+            );
         stage.Every(round => round.Question.Before).Hide(thrown);
         stage.Every(round => round.Correct.Before).Trigger(dolphin, Shoot);
         LastShot(stage, game, body, hoops[1]);
@@ -92,9 +92,9 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
             .Play(floating, Motions.PopIn);
     }
 
-    private static SceneObject Hoop(Stage stage, float x, SceneObject board)
+    private static SceneObject Hoop(Stage stage, float x)
     {
-        stage.Prop(PoolArt.Post, new Vector2(x, HoopLevel - PostHeight), order: -8).Presents(board);
+        stage.Prop(PoolArt.Post, new Vector2(x, HoopLevel - 2.5f), order: -8);
         var hoop = new SceneObject("Hoop", stage.Play) { Position = new(x, HoopLevel) };
         hoop.Add(
             new BoxCollider
@@ -104,7 +104,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
                 TakesPointer = false,
             }
         );
-        stage.Prop(PoolArt.Net, hoop.Position, parent: hoop, order: 4).Presents(board);
+        stage.Prop(PoolArt.Net, hoop.Position, parent: hoop, order: 4);
         stage.Prop(PoolArt.Glow, hoop.Position, parent: hoop, order: -7).AsHighlight();
         return hoop;
     }
@@ -136,8 +136,6 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         ball.Add(new TransformAnimation());
         return ball.Add(new Override_Game_635_InteractionManager()).Owner;
     }
-
-    private static bool IsTapped(StagedRound round) => round.Number % 2 == 0;
 
     /// <summary>
     /// Offers the ball and then the boards. Odd rounds are played with the one, and even rounds with the others.
@@ -186,7 +184,7 @@ public sealed class Game635Scene() : ChallengeScene(635, Setting.Beach, new Sigh
         Move MoveTo(Predicate<StagedOption> which)
         {
             var place = Array.FindIndex(words, which);
-            return IsTapped(round) ? Move.Tap(boards[place]) : Move.Drag(ball, hoops[place]);
+            return round.Number % 2 == 0 ? Move.Tap(boards[place]) : Move.Drag(ball, hoops[place]);
         }
     }
 

@@ -11,17 +11,6 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 
     private const double HighlightTime = 0.35;
 
-    /// <summary>From a hoop down to the ring on which it floats.</summary>
-    public const float PostHeight = 2.5f;
-
-    /// <summary>The part of the way to a hoop that a thrown ball may still have to go.</summary>
-    private const float LongestThrow = 0.6f;
-
-    /// <summary>How much longer than straight that way may be.</summary>
-    private const float Detour = 1.03f;
-
-    private static readonly Vector2 RingSize = new(1.7f, 0.9f);
-
     private SceneObject? litHoop;
 
     protected override bool IsDraggable => Owner.Tag == FocusTags.GameOptionsDD;
@@ -33,24 +22,13 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     public override void Tap()
     {
         StaticGameValues.StampTouch();
-        // A tap on its net comes here even while the board itself is closed.
-        var isOpen = Owner.IsActive && Owner.Require<Collider>().Enabled;
-        if (!isOpen || !StaticGameValues.CanClickGameOptions || IsDraggable)
+        if (!Owner.IsActive || !StaticGameValues.CanClickGameOptions || IsDraggable)
             return;
         PlayPressEffect();
         if (Owner.Name == Body)
             ClickOnFish();
         else
             ClickOnAnswerBoard();
-    }
-
-    /// <summary>Who brings a word to the ball has chosen it, as if she had brought the ball to its hoop.</summary>
-    public override void Release()
-    {
-        if (Owner.Tag == FocusTags.ExtraOptionsOS && Pointer.ObjectAt(Pointer.StagePosition) == Game.OptionObject(0))
-            World.Find<CountedAnswers>()!.Take(this);
-        else
-            base.Release();
     }
 
     protected override SceneObject? FindDropZone() =>
@@ -73,10 +51,7 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 
     protected override void Drop(SceneObject? zone)
     {
-        zone ??= RightHoop is { } hoop && (IsOnRingOf(hoop) || IsThrownAt(hoop)) ? hoop : null;
-        // One that the ball has only passed goes dark at once.
-        if (zone == litHoop)
-            litHoop = null;
+        litHoop = null;
         if (zone is not null)
             DeactivateYellowHighlighterSprite(zone);
         base.Drop(zone);
@@ -86,21 +61,6 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
     {
         if (other.Owner.Name == Ball && IsBeingDragged)
             audioManagerInstance.PlayAudioClip(other.Owner.Require<AudioSource>().Clip);
-    }
-
-    private SceneObject? RightHoop => Option?.targetObjData.First(target => target.isCorrectTarget).targetObject;
-
-    /// <summary>The red ring at the foot of a post looks like a hoop, too.</summary>
-    private bool IsOnRingOf(SceneObject hoop) =>
-        Bounds.Around(hoop.Position - new Vector2(0, PostHeight), RingSize).Contains(Owner.Position);
-
-    /// <summary>Who throws the ball lets go of it halfway.</summary>
-    private static bool IsThrownAt(SceneObject hoop)
-    {
-        var whole = Vector2.Distance(Pointer.PressedAt, hoop.Position);
-        var rest = Vector2.Distance(Pointer.Position, hoop.Position);
-        return rest < LongestThrow * whole
-            && Vector2.Distance(Pointer.PressedAt, Pointer.Position) + rest < Detour * whole;
     }
 
     private void UnHighlightAllObjects() =>

@@ -31,8 +31,6 @@ public sealed class Game636Scene()
                 scaleAfterRamm = new(0.4f),
             }
         );
-        // A letter may also be let fall into the net.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(-3.45f, -1.2f), width: 220, height: 130));
         stage.Keyboard = new Override_Game_636_KeyboardAccessibility(game.pufferFishItems);
         stage.Direct(game);
         foreach (var round in stage.Rounds)

@@ -172,14 +172,12 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
     private static SceneObject Stamp(Stage stage, Hue ink, float x, SceneObject[] outlines, SceneObject desk)
     {
         var place = new SceneObject($"Place of the {ink} stamp", desk) { Position = new(x, TableTop + 1.15f) };
-        var input = new Game_654_Override_InteractionManager
-        {
-            optionType = GameCategory.DragDrop,
-            outlines = outlines,
-        };
-        var stamp = stage.Prop(Handle(ink), place.Position, parent: place).AsOption(input);
-        stamp.Add(new UsedTool(() => input.IsOnItsLetter, input.Release));
-        return stamp.Hidden();
+        return stage
+            .Prop(Handle(ink), place.Position, parent: place)
+            .AsOption(
+                new Game_654_Override_InteractionManager { optionType = GameCategory.DragDrop, outlines = outlines }
+            )
+            .Hidden();
     }
 
     private static Sprite Envelope(Hue ink) =>

@@ -24,12 +24,6 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     private const double Patience = 6;
     private const double OutlineFadeTime = 0.75;
 
-    /// <summary>Seconds from a stamp that is touched to its letter, or back.</summary>
-    private const double Pairing = 8;
-
-    /// <summary>In units. What moves further has not just touched something.</summary>
-    private const float Still = 0.2f;
-
     // By challenge.
     public required Game_654_ChallenegeObjects[] game_654_ChallenegeObjects;
     public required double[] jumpToTime;
@@ -41,12 +35,6 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     /// <summary>The reminder has been started, and not yet set again.</summary>
     private bool IsTimelinerunning;
     private bool IsExtraActivityRunning;
-
-    /// <summary>The stamp or letter that the child has touched last.</summary>
-    private (SceneObject Thing, double Time)? touched;
-
-    /// <summary>She has touched one after the other, so the stamp goes there by itself.</summary>
-    private (SceneObject Stamp, SceneObject Outline)? paired;
 
     /// <summary>When the reminder was last set. Touches do not move it.</summary>
     public double LastTouchTime { get; set; }
@@ -81,13 +69,17 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
         }
     }
 
-    public bool IsLetterFor(SceneObject stamp, SceneObject? outline) => Find(stamp, outline) is not null;
-
     public void CheckForDragDropObject(SceneObject currentObj, SceneObject collidingObject)
     {
         canTouchAOptions = false;
         NoteMove();
-        if (Find(currentObj, collidingObject) is { } match)
+        if (
+            Array.Find(
+                Stamps.game_654_ObjectDataContainers,
+                pair => pair.CurrentObject == currentObj && pair.TargetObject == collidingObject
+            ) is
+            { } match
+        )
         {
             TransformAnimation.Fly(currentObj, collidingObject.Position, withScaling: false, _ => Stamp(match));
             return;
@@ -132,15 +124,6 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
             IsTimelinerunning = true;
             RemindOrPlace(JumptToPromptTime[ChallengeId - 1]);
         }
-        if (Pointer.WentDown)
-            paired = null;
-        if (Pointer.WentUp)
-            Pair();
-        if (canTouchAOptions && !Pointer.IsDown && paired is var (stamp, outline))
-        {
-            paired = null;
-            CheckForDragDropObject(stamp, outline);
-        }
         base.OnUpdate();
     }
 
@@ -153,34 +136,6 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     }
 
     protected override void OnWrong(Answer answer) => Array.ForEach(answer.Data.overrideFadingSprites, WiggleOption);
-
-    private void Pair()
-    {
-        var first = Clock.Time - touched?.Time < Pairing ? touched?.Thing : null;
-        var thing =
-            Vector2.Distance(Pointer.PressedAt, Pointer.Position) < Still
-                ? Objects
-                    .SelectMany(pair => (SceneObject[])[pair.CurrentObject, pair.TargetObject])
-                    .FirstOrDefault(thing =>
-                        thing.IsActive
-                        && thing.Require<Collider>() is { Enabled: true } area
-                        && area.Contains(Pointer.Position)
-                    )
-                : null;
-        touched = thing is null ? null : (thing, Clock.Time);
-        paired =
-            Array.Exists(Objects, pair => pair.CurrentObject == first && IsOutline(thing)) ? (first!, thing!)
-            : Array.Exists(Objects, pair => pair.CurrentObject == thing && IsOutline(first)) ? (thing!, first!)
-            : null;
-
-        bool IsOutline(SceneObject? other) => Array.Exists(Objects, pair => pair.TargetObject == other);
-    }
-
-    private Game_654_ObjectDataContainer? Find(SceneObject stamp, SceneObject? outline) =>
-        Array.Find(
-            Stamps.game_654_ObjectDataContainers,
-            pair => pair.CurrentObject == stamp && pair.TargetObject == outline
-        );
 
     private void ColourOptions(Color color)
     {

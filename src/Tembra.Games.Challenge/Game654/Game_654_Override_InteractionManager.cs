@@ -12,8 +12,6 @@ public sealed class Game_654_Override_InteractionManager
 
     public bool CanBeDragged => IsDraggable && Game.canTouchAOptions;
 
-    public bool IsOnItsLetter => Game.IsLetterFor(Owner, GetClosestObject());
-
     public override void Press()
     {
         StaticGameValues.StampTouch();

@@ -1,6 +1,5 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Placings;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Challenge.Game655;
@@ -86,7 +85,6 @@ public sealed class Game655Scene()
         );
         stage.Keyboard = new Override_Game_655_KeyboardAccessibility(game);
         stage.Reunites(stage.Found(), level: -3.9f, size: 1.9f);
-        List<(SceneObject Plant, float Leaves)> leafy = [];
         foreach (var round in stage.Rounds)
         {
             var spots = Array.ConvertAll(middles, middle => middle + Spots[round.Index] * Vector2.UnitX);
@@ -103,9 +101,6 @@ public sealed class Game655Scene()
                         .Hidden()
                 ),
             ];
-            if (round.Right.Choice.Value == (object)Pictures.Leaf)
-                round.Group.Add(ShownAnswer.Of(stage, round, () => leafy.Exists(HasLeafUnderFinger)));
-            leafy.AddRange(growing.Select(plant => (plant, LeavesOf(Seedlings[round.Index]))));
             round.Prepare(() =>
             {
                 foreach (var (hole, spot) in holes.Zip(spots))
@@ -130,18 +125,6 @@ public sealed class Game655Scene()
             );
         }
     }
-
-    /// <summary>Up to which part of its height a plant has leaves. Those of flowers are at their foot.</summary>
-    private static float LeavesOf(Thing seedling) =>
-        seedling == Pictures.Sprout ? 1
-        : seedling == Pictures.Cactus ? 0
-        : 0.5f;
-
-    private static bool HasLeafUnderFinger((SceneObject Plant, float Leaves) potted) =>
-        potted.Plant.IsActive
-        && potted.Plant.Picture().Bounds is var area
-        && area.Contains(Pointer.Position)
-        && Pointer.Position.Y < area.Min.Y + potted.Leaves * area.Height;
 
     private static Sprite Rooted(Sprite plant) => plant.WithPivot(0.5f, 0.1f).Fitted(PlantSize, PlantSize);
 

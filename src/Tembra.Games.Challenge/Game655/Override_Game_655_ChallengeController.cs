@@ -84,27 +84,12 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (canTouchAOptions && Pointer.WentUp && Array.Find(Pots, IsPointedAt) is { } pot)
-            Fill(pot);
         if (
             canTouchAOptions
             && timeLineControllerInstance.isTimelinePaused
             && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
         )
             RemindOrPlace(Current.reminderTime);
-    }
-
-    private static bool IsPointedAt(SceneObject pot) => pot.Picture().Bounds.Contains(Pointer.PressedAt);
-
-    /// <summary>She has shown where the next plant goes.</summary>
-    private void Fill(SceneObject pot)
-    {
-        var pairs = Current.game_654_ObjectDataContainers;
-        if (
-            !taken.Contains(pairs[Array.IndexOf(Pots, pot)].TargetObject)
-            && Array.Find(pairs, pair => pair.CurrentObject.Require<Collider>().Enabled) is { } next
-        )
-            CheckForDragDropObject(next.CurrentObject, pot);
     }
 
     protected override void PlaceTheRest()

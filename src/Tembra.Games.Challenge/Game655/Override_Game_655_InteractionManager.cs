@@ -9,9 +9,6 @@ public enum Game_655_InteractionType
 /// <summary>An answer, or a picture that a tap sends to its place.</summary>
 public sealed class Override_Game_655_InteractionManager : GameOption<Override_Game_655_ChallengeController>
 {
-    /// <summary>Of a plant. Who sets its foot into the soil has her finger that much above the pot.</summary>
-    private const float PlantHeight = 1.1f;
-
     public Game_655_InteractionType interactionType;
 
     protected override bool TakesTap => interactionType == Game_655_InteractionType.ExtraOption || base.TakesTap;
@@ -22,15 +19,10 @@ public sealed class Override_Game_655_InteractionManager : GameOption<Override_G
         base.Release();
         if (
             interactionType == Game_655_InteractionType.ExtraOption
-            && !Pointer.IsTap
-            && Array.Find(Game.Pots, IsUnderPlant) is { } pot
+            && Array.Find(Game.Pots, Pulling.IsPulledOnto) is { } pot
         )
             Game.CheckForDragDropObject(Owner, pot);
     }
-
-    private static bool IsUnderPlant(SceneObject pot) =>
-        pot.Picture().Bounds is var place
-        && (place.Contains(Pointer.Position) || place.Contains(Pointer.Position - PlantHeight * Vector2.UnitY));
 
     protected override void SubmitTap()
     {

@@ -91,8 +91,6 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
                 },
             }
         );
-        foreach (var (cart, option) in game.trainCart.Zip(stage.Rounds[0].Options))
-            cart.Presents(option.Object);
         stage
             .Every(round => round.Correct.Before)
             .Sound(Sounds.TrainWhistle)

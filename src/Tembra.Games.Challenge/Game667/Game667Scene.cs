@@ -13,8 +13,6 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     private const float GumSize = 1.3f;
     private const double Patience = 5;
     private static readonly Vector2 Foot = new(0, -3.45f);
-    private static readonly Vector2 Inside = new(Foot.X, Foot.Y + 2.7f);
-    private static readonly Vector2 Tray = new(Foot.X, Foot.Y + 0.66f);
 
     /// <summary>The mouth of the child who looks at the machine, from which the bubble grows towards it.</summary>
     private static readonly Vector2 Mouth = new(6.36f, -2.13f);
@@ -100,14 +98,13 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
             round =>
                 stage.Prop(
                     Sweets.Gumball(Hue.At(round.Index + round.Options.IndexOf(round.Right))),
-                    new Vector2(stage.InRow(round, 0.93f), Tray.Y),
+                    new Vector2(stage.InRow(round, 0.93f), Foot.Y + 0.66f),
                     size: 0.85f,
                     machine,
                     order: 20
                 ),
             Sounds.Drop
         );
-        stage.TakesAnswers(stage.EmptyPlace(Tray, 600, 110));
         stage.Every(round => round.Correct.Before).Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Clap);
         stage.Every(round => round.Correct.After).Signal(game.ResetAllKnobRotation);
         BlowBubble(stage, game, puffs);
@@ -134,9 +131,6 @@ public sealed class Game667Scene() : ChallengeScene(667, Setting.City, new Great
     {
         var pink = Sweets.Gumball(Hue.Pink).Sprite;
         var gumball = stage.Prop(pink, GumPlace, GumSize, order: 30).Touchable().Hidden();
-        // A child may as well tap any other gum in the machine.
-        var reach = gumball.Require<BoxCollider>();
-        (reach.Offset, reach.Size) = (Inside - GumPlace, new Vector2(7.4f, 5.4f));
         var gum = gumball.Add(new Game_667_EndGameGumInteractionManager { challengeController = game });
         // It hangs down a little, so that the child's eyes stay free.
         var bubble = stage.Prop(pink.Fitted(1, 1).WithPivot(0.945f, 0.727f), Mouth);

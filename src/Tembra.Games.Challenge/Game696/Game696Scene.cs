@@ -17,9 +17,6 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
     private const float SocketLevel = 1.2f;
     private const float TableTop = -2.95f;
 
-    /// <summary>As high as a letter gets that stands on the machine.</summary>
-    private const float Top = 5;
-
     private static Sprite Machine =>
         Composed.Drawn(
             "word machine",
@@ -100,7 +97,6 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
                 greenButtonPoof = Fx.Poof.CreateHidden(button.Parent).Owner,
                 poofSound = Sounds.Poof,
                 dropSound = Sounds.Snap,
-                Board = new Bounds(new(-5.5f, SocketLevel - 1.8f), new(5.5f, Top)),
                 incorrectInteractionTimingsByOpportunity = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 opportunityObjects = stage.Each(round => new OpportunityWiseGameObjects(
                     parents[round.Index],

@@ -17,12 +17,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     private const double WiggleTime = 0.6;
     private static readonly Vector2 RewardPlace = Vector2.One;
 
-    /// <summary>Sideways. What is let go between two sockets is meant for neither of them.</summary>
-    private const float Aim = 0.85f;
-
-    /// <summary>The same for what is let go beside the row, where only its last socket can be meant.</summary>
-    private const float AimFromOutside = 1.6f;
-
     // By challenge.
     private static readonly float[] SocketScales = [1.55f, 1.35f, 1.55f, 1.45f, 1.55f];
     private static readonly float[] OptionScales = [1.6f, 1.4f, 1.6f, 1.5f, 1.6f];
@@ -34,9 +28,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     public required SceneObject greenButtonPoof;
     public required AudioClip poofSound;
     public required AudioClip dropSound;
-
-    /// <summary>What is let go there is meant for the machine, and goes into a socket.</summary>
-    public required Bounds Board;
 
     /// <summary>Shows what the shared sockets are to spell.</summary>
     public required SpriteRenderer firstSocket;
@@ -123,8 +114,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
     public void CheckAllObjectPlaced() =>
         Run(async () =>
         {
-            // A letter that she has let go far from its socket flies longer.
-            await Wait.Until(() => !TransformAnimation.IsAnyFlying);
             await WaitForSecondAsync(FlightTime);
             var isReady =
                 StaticGameValues.CanClickGameOptions
@@ -135,34 +124,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
             if (isReady)
                 await PresentGreenButton();
         });
-
-    /// <summary>
-    /// Where a letter goes that has been let go: into the socket that it lies on, under or beside, or else into the first
-    /// free one. A right letter makes no room for a wrong one while there is another socket.
-    /// </summary>
-    public SceneObject? SocketFor(SceneObject letter, SceneObject? touched)
-    {
-        if (touched is null && !Board.Contains(letter.Position))
-            return null;
-        var sockets = currentOppTargetManagers;
-        var free = Array.Find(sockets, socket => (socket.CollidingObj ?? letter) == letter)?.Owner;
-        var isOutside = Array.TrueForAll(sockets, socket => Aside(socket) * Aside(sockets[0]) > 0);
-        var aimed = Array.Find(sockets, socket => Math.Abs(Aside(socket)) < (isOutside ? AimFromOutside : Aim));
-        if (aimed is null)
-            return free ?? touched;
-        if (aimed.CollidingObj is not { } occupant || occupant == letter)
-            return aimed.Owner;
-        if (BeginsWord(occupant, letter))
-        {
-            aimed.CollidingObj = null;
-            PlugIn(occupant, sockets[0].Owner);
-            return sockets[1].Owner;
-        }
-        var takesItsPlace = aimed.Owner == touched && Math.Abs(Aside(aimed)) < Aim;
-        return takesItsPlace && (!aimed.IsCorrectObjPlaced || Fits(letter, aimed)) ? touched : free ?? touched;
-
-        float Aside(Game_696_Latest_TargetManager socket) => letter.Position.X - socket.Owner.Position.X;
-    }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
@@ -245,21 +206,6 @@ public sealed class Override_Game_696_ChallengeController : HandInController
         foreach (var picture in Unused(word))
             Fade(picture, 0);
     }
-
-    /// <summary>
-    /// She lets go of one letter after the other on the same spot, and leaves it to the machine to line them up.
-    /// </summary>
-    private bool BeginsWord(SceneObject first, SceneObject second) =>
-        currentOppTargetManagers is [var one, var two, ..]
-        && one.CollidingObj != first
-        && Fits(first, one)
-        && Fits(second, two)
-        && currentOppTargetManagers.All(socket =>
-            socket.CollidingObj is not { } other || other == first || other == second
-        );
-
-    private static bool Fits(SceneObject letter, Game_696_Latest_TargetManager socket) =>
-        letter.Name == socket.CorrectObj.Name;
 
     private void PlugIn(SceneObject picture, SceneObject socket)
     {

@@ -26,7 +26,7 @@ public sealed class Override_Game_696_InteractionManager : GameOption<Override_G
         StaticGameValues.StampTouch();
         effectManagerInstance.ResetLayerOfOption(Owner);
         Owner.Scale = ObjInitialScale;
-        if (Game.SocketFor(Owner, FindDropZone()) is { } socket)
+        if (FindDropZone() is { } socket)
             Game.CheckForDDCorrectAnswer(Owner, socket, sequanceId);
         else if (isPlacedInSocket)
             Game.Discard(Owner);

@@ -63,7 +63,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
                 InitialRoad = [.. maps.Select(map => map.Trail)],
                 roadToFadeIn = [.. maps.Select(map => map.Dashes)],
                 startingPosOfDrag = [.. maps.Select(map => map.Start)],
-                landmarks = [.. maps.Select(map => map.Landmark)],
                 objectOnPath = bus,
                 person = person,
                 cover = RoadMap.Cover(stage),
@@ -89,9 +88,6 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             );
 
             round.Question.Before.Show(bus).Show(person).Signal(game.FadeInFadedPath);
-            // The road is there to be seen, so a child may set off while Qaro still asks. He shows the first trip.
-            if (round.Number > 1)
-                round.Question.Before.Signal(game.AcceptOptionInput);
             Steps
                 .Together([round.Question.After, round.Prompt.After])
                 .Signal(() => game.WiggleObject(map.Landmark), nameof(game.WiggleObject))

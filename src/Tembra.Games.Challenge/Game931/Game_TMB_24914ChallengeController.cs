@@ -11,14 +11,11 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     public const string PoofTrigger = "Poof";
 
     private const float FaintRoad = 0.5f;
-    private const float BusLength = 0.8f;
     private const double SkipPoofTime = 0.2;
     private const double SkipPause = 0.5;
+    private const double ArrivalTime = 0.4;
 
     public required IReadOnlyList<AllOppPathListNew> allPaths;
-
-    /// <summary>By challenge: what the bus is to go over, past or around.</summary>
-    public required IReadOnlyList<SceneObject> landmarks;
 
     /// <summary>Waits at the end of the road.</summary>
     public required SceneObject person;
@@ -31,10 +28,6 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     public override SceneObject Checkpoint => allPaths[ChallengeId - 1].CheckpointObject;
 
-    /// <summary>It is about to leave the landmark behind.</summary>
-    public bool HasGoneTheWay =>
-        objectOnPath.Position.X + BusLength > landmarks[ChallengeId - 1].Picture().Bounds.Max.X;
-
     protected override BezierPath Road => allPaths[ChallengeId - 1].Path;
 
     protected override void OnChallengeStarting(int challenge)
@@ -46,14 +39,12 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     public void CatchUpWith(Vector2 handle) => MoveMarker(Road.ClosestDistance(handle));
 
-    public Vector2 PointAhead(float distance) => Road.PointAt(distanceTravelled + distance);
-
     public void Demonstrate(double seconds) => StartRoutine(() => DriveAlone(seconds));
 
     public void FadeInFadedPath() => Fade(roadToFadeIn[ChallengeId - 1], FaintRoad, SlowFade);
 
     /// <summary>The bus drives up to whoever is waiting.</summary>
-    public void ClearAllPath() => Arrive();
+    public void ClearAllPath() => StartRoutine(() => DriveAlone(ArrivalTime));
 
     /// <summary>The first challenge, which no drop has answered, is counted here.</summary>
     public void CorrectAnswerReaction()

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Marking;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game937;
@@ -133,15 +132,6 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
             else
                 round.Offer(noodle, choice, isRight: false).Data.optionId = round.Options.Count;
         }
-        SceneObject[] numbers = [.. digits.Select(digit => digit.numberSprite)];
-        round.Group.Add(
-            new DrawnMarks(round)
-            {
-                Things = numbers,
-                AreMeant = _ => true,
-                IsBare = number => number.Require<Collider>().Enabled,
-            }
-        );
         var letter = Move.Tap(round.Options[1].Object);
         round.Turns.AddRange(digits.Select(digit => new Turn(Move.Tap(digit.numberSprite), letter)));
         round.Turns.Add(new Turn(Move.Tap(button)));

@@ -39,22 +39,13 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     private static readonly Color Found = Color.Hex("#9CFF57");
 
     private bool firstInteraction;
-    private int jumpsAtStart;
 
     public override PlayRules PlayRules { get; } = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
-
-    /// <summary>Also while the host explains a mistake.</summary>
-    public bool TakesDigits => IsUnderWay;
-
-    /// <summary>The question has not yet been heard to its end.</summary>
-    public bool IsAsking =>
-        !timeLineControllerInstance.isTimelinePaused && timeLineControllerInstance.Jumps == jumpsAtStart;
 
     private SoupDigitsContainer[] Digits => digitsLists[ChallengeId - 1].soupDigitsContainers;
 
     protected override void OnChallengeStarting(int challenge)
     {
-        jumpsAtStart = timeLineControllerInstance.Jumps;
         AcceptOptionInput();
         lettersParent[ChallengeId - 1].Active = true;
     }
@@ -146,10 +137,10 @@ public sealed class NumeralWriting_3 : ChallengeTapController
 
     public bool VerifyAllNumbersSelected() => Digits.All(digit => digit.isSelected);
 
-    /// <summary>At a number, since the correction of a letter would cut the words off, or be cut off by them.</summary>
+    /// <summary>At the first number, since the correction of a letter would cut the words off.</summary>
     private void IntroduceGreenButton()
     {
-        if (ChallengeId != 1 || firstInteraction || !StaticGameValues.CanClickGameOptions)
+        if (ChallengeId != 1 || firstInteraction)
             return;
         firstInteraction = true;
         JumpToSpecificTime(firstButtonPromptTime);

@@ -1,18 +1,12 @@
 namespace Tembra.Games.Drawing.Game299;
 
 /// <summary>
-/// The green button is spoken of once the child rests from her drawing, and presses itself if she never does.
+/// The green button comes a while after the first line, and presses itself for a child who never does.
 /// </summary>
 public sealed class Game_299_ChallengeController : DrawingChallengeController
 {
-    /// <summary>In seconds. Who rests for less is still drawing.</summary>
     private const double ButtonDelay = 5;
-
-    /// <summary>In seconds since the first line.</summary>
-    private const double AutoConfirmDelay = 45;
-
-    private double drawnAt;
-    private bool isToldOfButton;
+    private const double AutoConfirmDelay = 40;
 
     /// <summary>For each opportunity, the section that tells of the green button.</summary>
     public required double[] buttonPromptTime;
@@ -23,7 +17,7 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
         DrawingRules.Plain with
         {
             WidensInput = false,
-            ButtonWakes = ButtonWakes.OnceShown,
+            ButtonWakes = ButtonWakes.Never,
             Reward = DrawingReward.None,
             ReturnsToPencil = true,
         };
@@ -33,16 +27,14 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     protected override void OnEnable()
     {
         base.OnEnable();
-        ScreenCameraController.OnCanvasTouched += BeginDrawing;
-        InputController.onDisableDrawing += GoOutOverEmptyPage;
+        ScreenCameraController.OnCanvasTouched += AwaitButton;
         PaintToggleHandler.OnToggleSelected += RemindAgain;
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        ScreenCameraController.OnCanvasTouched -= BeginDrawing;
-        InputController.onDisableDrawing -= GoOutOverEmptyPage;
+        ScreenCameraController.OnCanvasTouched -= AwaitButton;
         PaintToggleHandler.OnToggleSelected -= RemindAgain;
     }
 
@@ -50,13 +42,7 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     {
         if (!IsDrawn)
             base.OnUpdate();
-        else if (!IsWaiting || IdleTime < ButtonDelay)
-            return;
-        else if (!isToldOfButton)
-            TellOfButton();
-        else if (Clock.Time - drawnAt > AutoConfirmDelay && !IsAtWork)
-            CheckForCorrectAnswer(0);
-        else
+        else if (greenbutton.Interactable)
             RemindIfIdle();
     }
 
@@ -77,23 +63,24 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
     /// <summary>A child who has chosen a tool or a colour has got on, and may need another reminder.</summary>
     private void RemindAgain(PaintToggleHandler.ToggleType type, Color color, float size) => promptOnce = false;
 
-    private void BeginDrawing() => (drawnAt, isToldOfButton) = (Clock.Time, false);
+    private void AwaitButton() =>
+        Run(async () =>
+        {
+            var opportunity = ChallengeId;
+            await WaitForSecondAsync(ButtonDelay);
+            if (!IsOpen())
+                return;
+            PlayHint(buttonPromptTime[Index]);
+            AcceptOptionInput();
+            OfferGreenButton(FadeTime);
 
-    private void TellOfButton()
-    {
-        isToldOfButton = true;
-        PlayHint(buttonPromptTime[Index]);
-        AcceptOptionInput();
-        OfferGreenButton(FadeTime);
-    }
+            await WaitForSecondAsync(AutoConfirmDelay);
+            await Wait.While(() => IsOpen() && IsAtWork);
+            if (IsOpen())
+                CheckForCorrectAnswer(0);
 
-    private void GoOutOverEmptyPage()
-    {
-        if (World.Find<PaintManager>()?.HasRubbedOut(screenCameraController) != true)
-            return;
-        screenCameraController.isDrawnOnCanvas = _isDrawingStarted = greenbutton.Interactable = false;
-        FadeGreenButton(DimAlpha, FadeTime);
-    }
+            bool IsOpen() => ChallengeId == opportunity && !challengeCompleted;
+        });
 }
 
 /// <summary>Opens the canvas with each opportunity.</summary>

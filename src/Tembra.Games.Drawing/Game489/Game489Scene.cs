@@ -6,7 +6,6 @@ namespace Tembra.Games.Drawing.Game489;
 public sealed class Game489Scene() : DrawingScene(489, Setting.Beach, new WriteTheNextNumber(level: 2))
 {
     private const double ThinkingTime = 1.5;
-    private const double ComingTime = 0.4;
 
     private static readonly Surface WetSand = Surfaces.Dune with
     {
@@ -32,25 +31,14 @@ public sealed class Game489Scene() : DrawingScene(489, Setting.Beach, new WriteT
         );
 
         reminders.TurnToButton(game);
-        var numerals = new Game_489_SpriteRevealController();
-        SpriteRenderer[] guides = [];
         foreach (var round in stage.Rounds)
-        {
-            var next = Patter.Count(int.Parse(Easel.FigureOf(round).Name));
-            round.Question.Speech.Wait(ThinkingTime);
-            if (round.Number > 1)
-            {
-                // Who knows the number writes it while he asks, and need not watch the hand.
-                var known = round.Section("she writes already", _ => game.QuestionFinished);
-                known.Speech.Signal(() => guides[round.Index].FadeTo(1, ComingTime), "show the dots").Say(next);
-                round.Question.Before.Signal(game.EnableBrushInputOnCanvas);
-                round.Question.Speech.GoTo(known, when: () => game.IsWriting);
-            }
-            round.Question.Speech.Say(next);
-        }
-        guides = stage.RevealNumerals(game, easel, numerals, () => new Game_489_SpriteReveal());
-        // She may be done before the hand is.
-        stage.Every(round => round.Correct.Before).Signal(numerals.HideNumber);
+            round.Question.Speech.Wait(ThinkingTime).Say(Patter.Count(int.Parse(Easel.FigureOf(round).Name)));
+        var guides = stage.RevealNumerals(
+            game,
+            easel,
+            new Game_489_SpriteRevealController(),
+            () => new Game_489_SpriteReveal()
+        );
         stage.WashOver(easel, new Game_489_MoveAndBack());
         stage.SmoothSand(game, guides);
     }

@@ -3,9 +3,6 @@ namespace Tembra.Games.Drawing.Game489;
 /// <summary>The green button comes into view slowly.</summary>
 public sealed class Game_489_ChallengeController : SandController
 {
-    /// <summary>She writes already, and need not be shown how.</summary>
-    public bool IsWriting => _isDrawingStarted;
-
     protected override double ButtonComesIn => SlowFadeTime;
 
     protected override void Reprompt()

@@ -63,19 +63,16 @@ public sealed class CanvasController : Component
         return BackLayerController.RenderTexture.Snapshot();
     }
 
-    /// <summary>Whether nothing but specks and the outline can be seen on paper of that colour.</summary>
+    /// <summary>Whether nothing but specks can be seen on paper of that colour.</summary>
     public bool IsBlank(Color paper)
     {
         const int Faint = 40;
         const int Speck = 1000;
         using var picture = Snapshot();
-        using var outline = OutlineTexture is null
-            ? null
-            : ImageCodec.Resize(OutlineTexture, picture.Width, picture.Height);
+        using var bitmap = SKBitmap.FromImage(picture);
         SKColor ground = paper;
-        var (pixels, covered) = (PixelsOf(picture), PixelsOf(outline));
-        return pixels.Where((pixel, at) => IsMarked(pixel) && covered.ElementAtOrDefault(at).Alpha == 0).Count()
-            < pixels.Length / Speck;
+        var pixels = bitmap.Pixels;
+        return pixels.Count(IsMarked) < pixels.Length / Speck;
 
         bool IsMarked(SKColor pixel) =>
             pixel.Alpha > Faint
@@ -123,12 +120,6 @@ public sealed class CanvasController : Component
         using var icon = ImageCodec.Resize(picture, PreviewIconWidth, PreviewIconHeight);
         AtomicFile.Write(SaveFilePath, ImageCodec.ToJpeg(picture, JpegQuality));
         AtomicFile.Write(PageConfig!.IconSavePath, ImageCodec.ToJpeg(icon, JpegQuality));
-    }
-
-    private static SKColor[] PixelsOf(SKImage? picture)
-    {
-        using var bitmap = picture is null ? null : SKBitmap.FromImage(picture);
-        return bitmap?.Pixels ?? [];
     }
 
     protected override void OnCreate()

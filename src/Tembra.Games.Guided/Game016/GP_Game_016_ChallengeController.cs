@@ -10,10 +10,7 @@ public sealed class GP_Game_016_ChallengeController : GuidedDragController
 
     public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemonstrationLands = true };
 
-    /// <summary>The child has last let go of an apple on its way to the basket.</summary>
-    public bool HasLetGoEarly { get; set; }
-
-    protected override void OnQuestionAsked(int challenge) => poofObj.Active = HasLetGoEarly = false;
+    protected override void OnQuestionAsked(int challenge) => poofObj.Active = false;
 
     protected override void OnFeedbackOver(int challenge)
     {

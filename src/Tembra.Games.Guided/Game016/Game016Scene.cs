@@ -15,7 +15,7 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
         var poof = Fx.Poof.CreateHidden().Owner;
         poof.Position = basket.Position;
 
-        var game = stage.Controller(new GP_Game_016_ChallengeController { poofObj = poof, poofClip = Sounds.Poof });
+        stage.Controller(new GP_Game_016_ChallengeController { poofObj = poof, poofClip = Sounds.Poof });
         stage.Options(
             new()
             {
@@ -23,7 +23,6 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
                 Layout = Layout.Branch(),
                 Motion = Motions.Sway,
                 DropOn = [basket],
-                Input = () => new GP_Game_016_InteractionManager(),
             }
         );
         stage.HowToPlay = new Line("Drag it into the basket.", "Arrastra tu respuesta a la canasta.");
@@ -41,9 +40,6 @@ public sealed class Game016Scene() : GuidedScene(16, Setting.Orchard, new FlatSh
         {
             var packed = round.Right.Record.targetObjData[0].spriteObject!;
             (packed.Position, packed.Scale) = (basket.Position + Vector2.UnitY * 0.6f, new(0.65f));
-            var whereTo = round.Section("where it belongs", game => game.PromptFinished);
-            whereTo.Speech.Say(stage.HowToPlay);
-            round.Prompt.After.GoTo(whereTo, when: () => game.HasLetGoEarly);
         }
     }
 }

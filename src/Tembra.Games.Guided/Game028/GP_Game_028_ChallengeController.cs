@@ -1,12 +1,12 @@
 namespace Tembra.Games.Guided.Game028;
 
-/// <summary>Every right drop fills the nearest free slot of a row, and the option takes the slot's size on its way.</summary>
+/// <summary>Every right drop fills the next slot of a row, and the option takes the slot's size on its way.</summary>
 public sealed class GP_Game_028_ChallengeController : GuidedDragController
 {
     private const double FlightTime = 0.5;
 
-    /// <summary>By option, the slot that it fills or is on its way to.</summary>
-    private readonly Dictionary<int, SceneObject> slots = [];
+    /// <summary>The slot that is filled next.</summary>
+    private int latestOccupiedPos;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
@@ -17,11 +17,11 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
 
     protected override int DemoHeadStart => Math.Max(0, Rules.totalCorrectOptionsInEachChallenge - 1);
 
-    protected override void OnChallengeStarting(int challenge) => slots.Clear();
+    protected override void OnChallengeStarting(int challenge) => latestOccupiedPos = 0;
 
     protected override void FillTarget(Answer answer)
     {
-        var slot = SlotFor(answer);
+        var slot = answer.Option.targetObjData.ElementAtOrDefault(latestOccupiedPos++)?.spriteObject;
         slot?.Active = true;
         slot?.Get<SpriteRenderer>()?.Sprite = answer.Object.Get<SpriteRenderer>()?.Sprite;
     }
@@ -46,7 +46,7 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
             if (option is not { IsCorrect: true, tappedOnce: false })
                 continue;
             var shown = TapAnswer(index, isCorrect: true);
-            await shown.Object.MoveTo(SlotFor(shown)!.Position, FlightTime);
+            await shown.Object.MoveTo(option.targetObjData[latestOccupiedPos].spriteObject!.Position, FlightTime);
             FillTarget(shown);
             shown.Object.Active = false;
         }
@@ -57,23 +57,12 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget && SlotFor(answer) is { } slot)
+        if (
+            StaticGameValues.ShouldCorrectObjMoveToTarget
+            && answer.Option.targetObjData[latestOccupiedPos].spriteObject is { } slot
+        )
             GlideAndLand(answer, slot.Position, slot.Scale);
         else
             Land(answer);
-    }
-
-    private SceneObject? SlotFor(Answer answer)
-    {
-        if (slots.TryGetValue(answer.Index, out var own))
-            return own;
-        var nearest = answer
-            .Option.targetObjData.Select(target => target.spriteObject)
-            .OfType<SceneObject>()
-            .Except(slots.Values)
-            .MinBy(slot => Vector2.DistanceSquared(slot.Position, answer.Object.Position));
-        if (nearest is not null)
-            slots[answer.Index] = nearest;
-        return nearest;
     }
 }

@@ -35,15 +35,10 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             new Vector2(0, RowHeight - 0.85f),
             order: -10
         );
-        var cloud = stage.Prop(Cloud, new Vector2(0, 3.5f)).Animated(Motions.Drift(reach: 0.2f)).Touchable();
-        cloud.Require<Collider>().TakesPointer = false;
+        var cloud = stage.Prop(Cloud, new Vector2(0, 3.5f)).Animated(Motions.Drift(reach: 0.2f));
         SceneObject[] zones =
         [
-            .. Layout
-                .Row(RowHeight, width: 7)
-                .Places(Slots, 0)
-                // Also on the table top.
-                .Select(place => stage.DropZone(place, size: 1.7f).Reaching(new(1.7f, 2.6f))),
+            .. Layout.Row(RowHeight, width: 7).Places(Slots, 0).Select(place => stage.DropZone(place, size: 1.7f)),
         ];
         var rain = new SceneObject("Rain", cloud).Hidden();
         foreach (var zone in zones)
@@ -77,17 +72,6 @@ public sealed class Game028Scene() : GuidedScene(28, Setting.Waterfall, new Livi
             TargetObjData[] row = [.. zones.Select(zone => Slot(stage, round, zone))];
             foreach (var option in round.Options.Where(option => option.IsRight))
                 (option.Record.targetObjData, option.Data.shouldStayVisible) = (row, false);
-            // Whoever brings something to the cloud wants to have it watered, too.
-            foreach (var record in round.Options.Select(option => option.Record))
-                record.targetObjData =
-                [
-                    .. record.targetObjData,
-                    record.targetObjData[0] with
-                    {
-                        targetObject = cloud,
-                        spriteObject = null,
-                    },
-                ];
             round.Question.Before.Hide(rain);
             var watering = round.Solved.Before;
             watering.Play(cloud, Motions.Wobble).Show(rain).Sound(Sounds.Rain);

@@ -54,18 +54,11 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
         base.UpdateInteractionOptionData();
     }
 
-    /// <summary>Begins the intro's question, which nobody need hear to its end.</summary>
-    public void OpenIntroObjects()
-    {
-        introCanClickGameOptions = true;
-        foreach (var thing in Intro.introObjects.Except(tapped))
-            thing.Require<Collider>().Enabled = true;
-    }
-
     /// <summary>Ends the intro's question, and each of its prompts.</summary>
     public void IntroQuestionFinished()
     {
-        Hand.Active = true;
+        introCanClickGameOptions = Hand.Active = true;
+        ShowFrontAvatar();
         WaitForTap();
     }
 
@@ -137,11 +130,12 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     private static void ScaleObject(SceneObject objectToScale, float finalScale, double duration) =>
         objectToScale.ScaleTo(finalScale, duration).Ease(Ease.Linear);
 
+    /// <summary>Opens the first thing, or after the first tap all that are left.</summary>
     private void WaitForTap()
     {
         PauseTimeline();
-        ShowFrontAvatar();
-        OpenIntroObjects();
+        foreach (var thing in Intro.introObjects.Except(tapped))
+            thing.Require<Collider>().Enabled = true;
         introCanStartWaitForAns = true;
         RestartIntroClock();
     }

@@ -1,6 +1,5 @@
 using Tembra.App.Avatars;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Clapping;
 using static Tembra.Games.Guided.Game031.GP_Game_031_OverrideScript;
 
 namespace Tembra.Games.Guided.Game031;
@@ -21,7 +20,7 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
 
     protected override void Build(Stage stage)
     {
-        var words = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 On = Holders.Bubble,
@@ -38,7 +37,6 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             }
         );
         stage.ForgiveMistakes();
-        ClappedWord.Allow(stage, words);
 
         // Each word comes back with its number behind it.
         stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.8f, step: 2, size: 1.85f);
@@ -79,14 +77,10 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
             stage.ComesFirst(round, [Move.Tap(shell)], () => shell.Require<Collider>().Enabled);
         }
 
-        round.Group.Add(
-            new TouchedInPassing(shells) { IsQuiet = () => game.timeLineControllerInstance.isTimelinePaused }
-        );
-
         var (asking, prompt) = (stage.AskAfterActivity(round), round.Section("intro prompt"));
         foreach (var section in (Section[])[round.Question, prompt])
         {
-            section.Speech.Signal(game.OpenIntroObjects).Say(Wording.Named(word.Thing) + TapShells);
+            section.Speech.Say(Wording.Named(word.Thing) + TapShells);
             section.End = game.IntroQuestionFinished;
         }
 

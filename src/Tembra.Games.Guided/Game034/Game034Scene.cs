@@ -97,11 +97,11 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
         Ask(round.Question, part.Prompt, Counted(part.BallCount, Pictures.Ball), game.AllowBallDrag);
         Ask(part.StarTurn, part.StarPrompt, Counted(part.StarCount, Pictures.Star), game.AllowStarDrag);
         round.Question.After.Signal(game.ShowBallDragTutorial);
-        part.StarTurn.Before.Signal(game.ShowStarDragTutorial).Signal(game.AllowBeforePrompt).Wait(0.6);
+        part.StarTurn.Before.Wait(0.6).Signal(game.ShowStarDragTutorial);
 
         void Ask(Section first, Section again, Line things, Action allow)
         {
-            first.Speech.Signal(game.AllowBeforePrompt).Say(PutIn(things));
+            first.Speech.Say(PutIn(things));
             again.Speech.Signal(game.AllowBeforePrompt).Say(PutIn(things));
             first.End = again.End = allow;
         }

@@ -35,38 +35,6 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override double PromptTime =>
         correctAnsGivenForCurrentChallenge > 0 ? nextPromptTime[ChallengeId - 1] : base.PromptTime;
 
-    /// <summary>
-    /// She may put it right over his words. Then only what is right counts. Nor has she chosen what she crosses out.
-    /// </summary>
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        if (
-            IsDemonstrating
-            || IsCorrectTap(itemSeqId)
-            || (
-                timeLineControllerInstance.isTimelinePaused
-                && !IsPutBehind(itemSeqId)
-                && !SlidingFinger.HasStruck(OptionObject(itemSeqId))
-            )
-        )
-            base.CheckForCorrectAnswer(itemSeqId);
-        else
-            PointedAt.Answer();
-    }
-
-    /// <summary>
-    /// They stand in a row. Whoever takes one of them to the right has not said that it comes first. Nor has she whose other
-    /// hand is just taking the first one.
-    /// </summary>
-    private bool IsPutBehind(int option) =>
-        Pointer.WentUp
-        && OptionObject(option).Require<HitArea>().Bounds is var area
-        && area.Contains(Pointer.PressedAt)
-        && (
-            Pointer.Position.X > area.Max.X
-            || Pointer.Touches.Any(touch => Pointer.ObjectAt(touch.StagePosition) == OptionObject(1 - option))
-        );
-
     protected override void OnCorrect(Answer answer)
     {
         if (answer.Challenge > Steps.Length)
@@ -103,22 +71,13 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     protected override double FeedbackTime(Answer answer) =>
         answer.IsCorrect ? correctAnsJumpTime[answer.Challenge - 1] : base.FeedbackTime(answer);
 
-    /// <summary>After the first of the two, the host may finish his sentence.</summary>
-    protected override Task FollowUp(Answer answer)
-    {
-        if (!answer.IsCorrect || HasAllCorrectAnswers)
-            return base.FollowUp(answer);
-        answer.Object.Part(Badge).Active = true;
-        WaitForAnswer();
-        return Task.CompletedTask;
-    }
-
-    protected override async Task PlayFeedback(Answer answer)
+    protected override Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect)
             answer.Object.Part(Badge).Active = true;
-        await base.PlayFeedback(answer);
-        if (!answer.IsCorrect)
-            AcceptOptionInput();
+        if (!answer.IsCorrect || HasAllCorrectAnswers)
+            return base.PlayFeedback(answer);
+        WaitForAnswer();
+        return Task.CompletedTask;
     }
 }

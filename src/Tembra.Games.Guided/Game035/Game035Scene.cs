@@ -38,13 +38,7 @@ public sealed class Game035Scene() : GuidedScene(35, Setting.Barn, new FirstAndN
             }
         );
         (stage.Rules.overrideCorrectIncorrectOptionCount, stage.Rules.totalCorrectOptionsInEachChallenge) = (false, 2);
-        // Told after the question, it would come too late for a child who has answered that.
-        stage.HowToPlay = Line.Empty;
-        var first = stage.Rounds[1];
-        first
-            .Question.Speech.Clear()
-            .Say(new("Tap both pictures, one after the other.", "Toca los dos dibujos, uno tras otro."))
-            .Say(first.Lesson.Question);
+        stage.HowToPlay = new Line("Tap it, and then tap what comes next.", "Toca tu respuesta y luego lo que sigue.");
 
         foreach (var round in stage.Rounds)
         {

@@ -72,26 +72,12 @@ public sealed class GP061_ChallengeController : ChallengeController
             InteractedAllReferenceObjects(areUpperReferenceObjectsInteractable);
     }
 
-    /// <summary>She may count straight on to the lower row, and is only told to if she pauses.</summary>
     public void InteractedAllReferenceObjects(bool isUpperObjects) =>
         Run(async () =>
         {
-            if (isUpperObjects)
-                TakeUp(isUpper: false);
             await WaitForSecondAsync(LastNumberTime);
-            if (!isUpperObjects)
-            {
-                LeaveRow(isUpper: false);
-                return;
-            }
-            foreach (var thing in Row(isUpper: true))
-                Fade(thing, 1, RowFade);
-            if (currentReferenceObjectIndex == 0)
-                JumpToSpecificTime(Times.challangeFailedPromptTime);
+            LeaveRow(isUpperObjects);
         });
-
-    /// <summary>The host speaks of the upper row, and she may count along.</summary>
-    public void BeginCounting() => TakeUp(isUpper: true);
 
     public void FadeAllReferenceOptions(float fadeValue, double fadeTime)
     {
@@ -122,8 +108,6 @@ public sealed class GP061_ChallengeController : ChallengeController
         var idle = Clock.Time - StaticGameValues.LastTouchTime;
         if (!IsCounting)
             base.OnUpdate();
-        else if (!StandsOpen)
-            return;
         else if (!promptOnce && idle > Rules.firstPromptDuration)
         {
             promptOnce = true;
@@ -160,19 +144,11 @@ public sealed class GP061_ChallengeController : ChallengeController
         else if (currentReferenceObjectIndex == 0 && !isReferencePrompt)
         {
             ShowFrontAvatar();
-            TakeUp(isUpper);
+            (areUpperReferenceObjectsInteractable, areLowerReferenceObjectsInteractable) = (isUpper, !isUpper);
+            foreach (var thing in Row(isUpper))
+                thing.Require<Collider>().Enabled = true;
             PointAt(Row(isUpper)[0]);
         }
-    }
-
-    private void TakeUp(bool isUpper)
-    {
-        StaticGameValues.StampTouch();
-        currentReferenceObjectIndex = hostTouchCount = 0;
-        isReferencePrompt = handPointer.Active = false;
-        (areUpperReferenceObjectsInteractable, areLowerReferenceObjectsInteractable) = (isUpper, !isUpper);
-        foreach (var thing in Row(isUpper))
-            thing.Require<Collider>().Enabled = true;
     }
 
     private async Task DemonstrateRow(bool isUpper)

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game061.GP061_ChallengeController;
 
 namespace Tembra.Games.Guided.Game061;
@@ -97,8 +96,6 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
             asking.Before.Show(card);
             round.Correct.After.Hide(card);
             round.Prepare(() => Stock(rows, round, card));
-            if (round.Number > 1)
-                round.Question.Speech.Signal(game.BeginCounting);
             round.Question.Speech.Say(round.Number == 1 ? Patter.WatchMe : Line.Empty).Say(CountTop);
             round.Question.After.Say(round.Number == 2 ? Patter.YourTurn + TapEach : Line.Empty);
             topAgain.Speech.Say(CountTop + TapEach);
@@ -107,21 +104,14 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
             round.FailedPrompt.End = game.AllowLowerRefereceObjectsInteraction;
             round.Data.challangeData.challangeAutoCompleteTime = topAgain.Start;
             round.Data.challangeData.challengeSpecialAnimTime = asking.Start;
-
-            // After that, she may point at the shelf itself.
-            var shelf = Bounds.Around(
-                new(StallFeet.X, Shelves[round.Options[0].IsRight ? 0 : 1] + ThingSize / 2),
-                new(PerShelf * Spacing, ThingSize)
-            );
-            round.Group.Add(ShownAnswer.Of(stage, round, () => !game.IsCounting && shelf.Contains(Pointer.Position)));
             if (round.Number == 1)
                 continue;
-            stage.ComesFirst(round, Taps(round, row: 0), () => game.areUpperReferenceObjectsInteractable);
-            stage.ComesFirst(round, Taps(round, row: 1), () => game.areLowerReferenceObjectsInteractable);
+            foreach (
+                var thing in rows.Zip(round.Lesson.Quantities, (row, goods) => row[..goods.Count])
+                    .SelectMany(row => row)
+            )
+                stage.ComesFirst(round, [Move.Tap(thing)], () => thing.Require<Collider>().Enabled);
         }
-
-        IEnumerable<Move> Taps(StagedRound round, int row) =>
-            rows[row][..round.Lesson.Quantities[row].Count].Select(Move.Tap);
     }
 
     /// <summary>The two options, one above the other on a card that pulses as a whole.</summary>

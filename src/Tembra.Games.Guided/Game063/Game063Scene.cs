@@ -67,13 +67,7 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         var shelf = stage.Shelf(820, new Vector2(0, PlateLevel), order: -8).Hidden();
         stage.Every(round => round.Question.Before).Hide(shelf);
         foreach (var round in stage.Rounds)
-        {
-            var fruits = LayOut(stage, round);
-            stage.CountsFirst(round, fruits, prompts[round.Index], asking[round.Index]);
-            var asked = fruits.Zip(InRow(round)).Where(fruit => fruit.Second == round.Lesson.Quantities[0].Thing);
-            var recount = round.Group.Add(new Recount(round, fruits, asked.Select(fruit => fruit.First)));
-            round.PromptsInstead(round.Lesson.Question + Patter.TapIt, when: () => recount.IsRight);
-        }
+            stage.CountsFirst(round, LayOut(stage, round), prompts[round.Index], asking[round.Index]);
         Steps.Together(asking.Select(section => section.Before)).Show(shelf);
 
         stage.Ending.Before.Fade(shelf, 0).Fade(bowl, 0);
@@ -96,18 +90,14 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
         );
     }
 
-    private static IEnumerable<Thing> InRow(StagedRound round)
-    {
-        var kinds = round.Number % 2 == 0 ? round.Lesson.Quantities.Reverse() : round.Lesson.Quantities;
-        return kinds.SelectMany(kind => Enumerable.Repeat(kind.Thing, kind.Count));
-    }
-
     private static SceneObject[] LayOut(Stage stage, StagedRound round)
     {
+        var kinds = round.Number % 2 == 0 ? round.Lesson.Quantities.Reverse() : round.Lesson.Quantities;
         var afterwards = round.Solved.After;
         SceneObject[] fruits =
         [
-            .. InRow(round)
+            .. kinds
+                .SelectMany(kind => Enumerable.Repeat(kind.Thing, kind.Count))
                 .Zip(
                     Places,
                     (fruit, x) =>

@@ -1,17 +1,7 @@
 namespace Tembra.Games.Guided.Game064;
 
 /// <summary>An option that is tapped at first, and dragged once the right one has been tapped.</summary>
-public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>
-{
-    /// <summary>It was to be tapped, and has been pulled away: whoever does so need not carry it once more.</summary>
-    public bool IsBrought { get; set; }
-
-    public override void Release()
-    {
-        IsBrought = !IsDraggable && !Pointer.IsTap && !Owner.Require<HitArea>().Contains(Pointer.Position);
-        base.Release();
-    }
-}
+public sealed class GP_Game_064_InteractionManager : GameOption<GP_Game_064_ChallengeController>;
 
 /// <summary>
 /// The child taps the right one of two options and then drags it into the middle picture, which it completes.
@@ -33,9 +23,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     /// <summary>The right option has been tapped, and is to be dragged now.</summary>
     public bool isDragMode;
 
-    /// <summary>Nothing is in the hand that has come down on the picture.</summary>
-    private bool isPointingAtPicture;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
@@ -48,8 +35,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
 
     private SceneObject Target => targetObj[ChallengeId - 1];
-
-    private bool IsOnPicture => middleImage.Bounds.Contains(Pointer.Position);
 
     public override void StartChallenge() =>
         Run(async () =>
@@ -77,10 +62,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         }
         ansId = itemSeqId;
         audioManagerInstance.PlaySfxAudios(true);
-        var isBrought = OptionObject(itemSeqId).Require<GP_Game_064_InteractionManager>().IsBrought;
         SetMode(GameCategory.DragDrop);
-        if (isBrought)
-            PutIn(itemSeqId);
     }
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
@@ -108,19 +90,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
             sparkle?.Owner.Scale = new Vector2(2);
             SparkleAt(Vector2.Zero);
         }
-    }
-
-    /// <summary>Once the right option is chosen, the child may also point at where it goes.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Pointer.WentDown)
-            isPointingAtPicture = Pointer.LastTarget is null && IsOnPicture;
-        if (!Pointer.WentUp || !isPointingAtPicture)
-            return;
-        isPointingAtPicture = false;
-        if (isDragMode && IsOnPicture && StaticGameValues.CanClickGameOptions)
-            PutIn(ansId);
     }
 
     protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
@@ -160,14 +129,6 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         CompletePicture();
     }
 
-    private void PutIn(int option)
-    {
-        var shape = OptionObject(option);
-        effectManagerInstance.RememberHome(shape);
-        SetVariablesBeforeAnswerCheck();
-        CheckForDDCorrectAnswer(shape, DemoTarget(Options[option]), option);
-    }
-
     private void ScaleCorrectObj(SceneObject option) => option.ScaleTo(Target.Scale, FadeSpeed);
 
     private void CompletePicture() => (middleImage.Sprite, Target.Active) = (middleImages[ChallengeId - 1], false);
@@ -177,8 +138,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         isDragMode = mode == GameCategory.DragDrop;
         foreach (var option in Options.Select(option => option.interactionObject))
         {
-            var input = option.Require<GP_Game_064_InteractionManager>();
-            (input.optionType, input.IsBrought) = (mode, false);
+            option.Require<GP_Game_064_InteractionManager>().optionType = mode;
             option.Tag = isDragMode ? FocusTags.GameOptionsDD : FocusTags.GameOptionsOS;
         }
     }

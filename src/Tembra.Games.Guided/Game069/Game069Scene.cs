@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Yards;
-
 namespace Tembra.Games.Guided.Game069;
 
 /// <summary>
@@ -49,7 +47,7 @@ public sealed class Game069Scene()
         var scale = GP_Game_069_ChallengeController.LandingIn(round.Number)?.Scale.Y ?? 1;
         var animal = stage.Prop(picture, Waiting, home.Size / scale, round.Group);
         animal.Add(new BoxCollider { Size = new Vector2(MathF.Max(home.Size, Scenery.SmallestTarget) / scale) });
-        animal.AsOption(new YardAnimal()).Scale = new Vector2(scale);
+        animal.AsOption(new GP_Game_069_InteractionManager()).Scale = new Vector2(scale);
         var option = round.Offer(animal, right, isRight: true);
         var slots = new SceneObject("Places", round.Group);
         var taken = stage.Rounds.Take(round.Index).Select(earlier => earlier.Lesson.Right[0].Value);

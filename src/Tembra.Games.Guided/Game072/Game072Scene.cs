@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.SaidAloud;
-
 namespace Tembra.Games.Guided.Game072;
 
 /// <summary>At night, an owl shows a word, and the picture that it names rises into the sky as a star.</summary>
@@ -43,7 +41,6 @@ public sealed class Game072Scene() : GuidedScene(72, Setting.NightSky, new ReadT
         var owl = stage.Prop(Pictures.Owl, new Vector2(-3.2f, 0.37f), size: 1.9f, order: -12);
         foreach (var round in stage.Rounds)
         {
-            round.AsksForTap();
             var place = Constellation[round.Index];
             var star = stage.Prop(Pictures.Star, place, size: 0.8f).Animated(Motions.Breathe).Hidden();
             round.Correct.Before.Play(owl, Motions.Hop).Sound(Sounds.Hoot);

@@ -40,7 +40,7 @@ public sealed class Game078Scene() : GuidedScene(78, Setting.Field, new AnimalSo
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(-3.65f, -1.25f), size: 2.2f, ride, order: 3);
         stage.Standing(Wagon, new Vector2(1.05f, -1.2f), size: 7.75f, ride, order: 2);
         // Whoever gets a ride may be put down on the hay.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(1.05f, 0.75f), 775, 170));
+        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 775, 170), new Vector2(1.05f, 0.75f)).Unseen());
         var delivery = new Delivery(stage);
         var game = stage.Controller(new GP_Game_78_ChallengeController { birdOption = delivery.Load });
         stage.Options(

@@ -9,9 +9,6 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     private const double PointingTime = 0.3;
     private const double NumberTime = 1.5;
     private const double ClosingDelay = 0.9;
-
-    /// <summary>Seconds after which a child who has counted them all again is told what to do with the number.</summary>
-    private const double RecountRest = 2;
     private const float CountedAlpha = 0.6f;
     private const float maxScaleOfReferenceObject = 1.02f;
     private const float HandOffsetX = -0.3f;
@@ -35,20 +32,11 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     public bool areReferenceObjectsInteractable;
 
     private readonly Sprite[] numbers = Badges.UpTo(DemonstratedCount);
-
-    /// <summary>What she has counted once more for the question, in her order.</summary>
-    private readonly List<SceneObject> recounted = [];
-    private bool isAsked;
-    private bool hasJustRecounted;
     private int currentReferenceObjectIndex;
     private bool isReferencePrompt;
     private AnimationSet? cardAnimations;
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
-
-    /// <summary>She has counted them all again, so only the number is left to tap.</summary>
-    public bool IsRecounted => recounted.Count == Count;
-
     protected override bool MistakesEndChallenge => false;
     private int Count => ChallengeId == 0 ? DemonstratedCount : referenceObjectsCount[ChallengeId - 1];
     private Animator Fleet => referenceObjects[0].Parent!.Require<Animator>();
@@ -77,7 +65,8 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         if (currentReferenceObjectIndex > 0 || isReferencePrompt)
             return;
         ShowFrontAvatar();
-        OpenEarly();
+        areReferenceObjectsInteractable = true;
+        OpenObjects(index => index < Count);
         PointAt(
             referenceObjects[0],
             ChallengeId switch
@@ -87,16 +76,6 @@ public sealed class GPGame079_ChallengeController : ChallengeController
                 _ => -0.3f,
             }
         );
-    }
-
-    /// <summary>She may begin to count while the host still speaks.</summary>
-    public void OpenEarly()
-    {
-        if (areReferenceObjectsInteractable)
-            return;
-        StaticGameValues.StampTouch();
-        areReferenceObjectsInteractable = true;
-        OpenObjects(index => index < Count);
     }
 
     /// <summary>One step of the child's count, whichever thing it begins with.</summary>
@@ -133,7 +112,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     {
         if (ChallengeId == 1)
             Fleet.States = new AnimationSet();
-        StaticGameValues.CanClickGameOptions = isAsked = false;
+        StaticGameValues.CanClickGameOptions = false;
         base.UpdateChallengeData();
     }
 
@@ -165,11 +144,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     {
         var idle = Clock.Time - StaticGameValues.LastTouchTime;
         if (!areReferenceObjectsInteractable)
-        {
-            if (isAsked && !challengeCompleted)
-                CountAgain();
             base.OnUpdate();
-        }
         else if (!promptOnce && idle > Rules.firstPromptDuration)
         {
             promptOnce = true;
@@ -182,46 +157,13 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     protected override void TimeOut()
     {
         StopCardPulse();
-        ForgetRecount();
         base.TimeOut();
     }
 
     protected override Task PlayFeedback(Answer answer)
     {
         StopCardPulse();
-        ForgetRecount();
         return base.PlayFeedback(answer);
-    }
-
-    /// <summary>Who counts once more, for the question or after a mistake, sees and hears the numbers again.</summary>
-    private void CountAgain()
-    {
-        if (Pointer.WentDown)
-        {
-            hasJustRecounted = false;
-            if (Pointer.Target is null && referenceObjects[..Count].FirstOrDefault(IsTouched) is { } thing)
-            {
-                if (!recounted.Contains(thing))
-                    recounted.Add(thing);
-                StaticGameValues.StampTouch();
-                (promptOnce, hasJustRecounted) = (false, IsRecounted);
-                // Nobody counts into the host's words.
-                Number(thing, recounted.IndexOf(thing) + 1, isSaid: timeLineControllerInstance.isTimelinePaused);
-            }
-        }
-        if (!hasJustRecounted || !StandsOpen || Clock.Time - StaticGameValues.LastTouchTime < RecountRest)
-            return;
-        PromptIdleChild();
-        promptOnce = hasJustRecounted = false;
-    }
-
-    private static bool IsTouched(SceneObject thing) => thing.Picture().Bounds.Contains(Pointer.Position);
-
-    private void ForgetRecount()
-    {
-        recounted.Clear();
-        hasJustRecounted = false;
-        ReferenceObjectUpdation(FadeTime);
     }
 
     private void PromptCounting()
@@ -237,8 +179,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         currentReferenceObjectIndex = hostTouchCount = 0;
         areReferenceObjectsInteractable = isReferencePrompt = promptOnce = handPointer.Active = false;
         OpenObjects(_ => false);
-        ForgetRecount();
-        isAsked = true;
+        ReferenceObjectUpdation(FadeTime);
         JumpToSpecificTime(Times.challangeFailedPromptTime);
     }
 
@@ -249,15 +190,11 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     }
 
     /// <summary>It wears its number, so that a thing which has paled is seen to be counted and not gone.</summary>
-    private void Number(SceneObject thing, int number, bool isSaid = true)
+    private void Number(SceneObject thing, int number)
     {
-        if (isSaid)
-        {
-            audioManagerInstance.characterAudioSource?.Stop();
-            audioManagerInstance.PlayCharAudioSourceClip(numberClip[number - 1]);
-        }
-        thing.Badge().Sprite = numbers[number];
-        Fade(thing.Badge(), 1, 0);
+        audioManagerInstance.characterAudioSource?.Stop();
+        audioManagerInstance.PlayCharAudioSourceClip(numberClip[number - 1]);
+        (thing.Badge().Sprite, thing.Badge().Alpha) = (numbers[number], 1);
         thing.ScaleTo(maxScaleOfReferenceObject, FadeTime);
     }
 

@@ -72,8 +72,6 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 RightAt = round => round == 1 ? 0 : null,
             }
         );
-        // Also between the rockets.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 1.45f), 700, 330));
         stage.Ending.Before.Sound(Sounds.Rocket).Move(fleet, new Vector2(0, 8), seconds: 1.4);
         stage.Exhibits(stage.Found(), new Vector2(0, -2.2f), step: 2.05f);
         stage.ForgiveMistakes();
@@ -90,8 +88,7 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
                 stage.AskAfterActivity(round).Start
             );
             foreach (var section in (Section[])[round.Question, prompt])
-                section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Signal(game.OpenEarly).Say(CountThem);
-            round.PromptsInstead(Patter.TapIt + round.Lesson.Question, when: () => game.IsRecounted);
+                section.Opens(stage, game.AllowRefereceObjectsInteraction).Speech.Say(CountThem);
             stage.ComesFirst(round, rockets[..count].Select(Move.Tap), () => game.areReferenceObjectsInteractable);
             foreach (var rocket in rockets[count..])
                 round.Prepare(() => rocket.Active = false);

@@ -22,9 +22,6 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     public required double[] opp2PrompJump;
 
     private readonly HashSet<SceneObject> placed = [];
-
-    /// <summary>The targets on which something hangs.</summary>
-    private readonly HashSet<SceneObject> taken = [];
     private int currentOppNextSeq;
 
     public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { SkipFadeTime = null };
@@ -60,26 +57,13 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         SetStep(isOpen: true);
     }
 
-    /// <summary>
-    /// Whatever the option was let go on, it counts for the nearest free target that it touches, or else for the nearest. Who
-    /// hands it to somebody has found the next one, or only shows it.
-    /// </summary>
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        if (IsDemonstrating || StageCharacter.At(Pointer.Position) is null)
-            return base.DropAnswer(
-                index,
-                IsDemonstrating ? zone : CheckDistanceAndTransform(OptionObject(index), index)
-            );
-        var next = Options[index].targetObjData.First(target => !taken.Contains(target.targetObject!));
-        var answer = base.DropAnswer(index, next.targetObject);
-        return answer.IsCorrect ? answer : answer with { Target = null };
-    }
+    /// <summary>Whatever the option was let go on, it counts for the nearest of its targets.</summary>
+    protected override Answer DropAnswer(int index, SceneObject? zone) =>
+        base.DropAnswer(index, IsDemonstrating ? zone : CheckDistanceAndTransform(OptionObject(index), index));
 
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        taken.Add(answer.Target!.targetObject!);
         if (ChallengeId != AnyOrder)
             return;
         foreach (var other in Options.Where(option => option != answer.Option))
@@ -133,9 +117,7 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
     private SceneObject? CheckDistanceAndTransform(SceneObject optionObj, int seqId) =>
         Options[seqId]
             .targetObjData.Select(target => target.targetObject)
-            .OrderByDescending(zone => !taken.Contains(zone!) && optionObj.Touches(zone))
-            .ThenBy(zone => Vector2.DistanceSquared(zone!.Position, optionObj.Position))
-            .FirstOrDefault();
+            .MinBy(zone => Vector2.DistanceSquared(zone!.Position, optionObj.Position));
 
     private void MoveObject(Answer answer, SceneObject targetObject) =>
         TransformAnimation.Fly(answer.Object, targetObject.Position, withScaling: false, _ => Land(answer));

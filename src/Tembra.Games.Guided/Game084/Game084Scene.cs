@@ -23,8 +23,6 @@ public sealed class Game084Scene() : GuidedScene(84, Setting.Waterfall, new Ridd
         foreach (var option in stage.Rounds[0].Options)
             option.Object.Add(new TransformAnimation { speed = 14 });
         stage.Board(820, 200, new Vector2(0, AlbumLevel), order: -9);
-        // A bubble that hangs over its edge is on it, too.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, AlbumLevel), 900, 360));
         var places = stage.Each(round =>
             stage
                 .Prop(

@@ -27,12 +27,9 @@ public sealed class Game086Scene() : GuidedScene(86, Setting.Orchard, new Taking
         );
         // A crate goes with its apple.
         foreach (var apple in stage.Rounds[0].Options)
-        {
-            var crate = stage.Standing(Holders.Crate.With(Pictures.Leaf), apple.Home with { Y = -3.85f }, size: 1.5f);
-            crate.Add(new FadesWith { Leader = apple.Object.Picture() });
-            foreach (var round in stage.Rounds)
-                round.AlsoTappedOn(apple, crate);
-        }
+            stage
+                .Standing(Holders.Crate.With(Pictures.Leaf), apple.Home with { Y = -3.85f }, size: 1.5f)
+                .Add(new FadesWith { Leader = apple.Object.Picture() });
         stage.KeepsWhatFollows();
         var hedgehog = stage.Standing(Pictures.Hedgehog, new Vector2(4.5f, -3.8f), size: 1.5f);
         stage.Every(round => round.Correct.Before).Play(hedgehog, Motions.Hop).Sound(Sounds.Munch);

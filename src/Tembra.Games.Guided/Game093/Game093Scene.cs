@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.TwoSides;
 using static Tembra.Art.Props.HabitatArt;
 
@@ -59,9 +58,8 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
                 AnimalSize,
                 round.Group
             );
-            stage.SortsInto(round, animal.AsOption(new SortedAnimal()), cards, placed: null);
+            stage.SortsInto(round, animal.AsOption(), cards, placed: null);
         }
-        ShownAnswer.AllowPlaces(stage);
         stage.RevealOptions = game.FadeInInteractionOpt;
         var first = stage.Rounds[0];
         first
@@ -85,15 +83,8 @@ public sealed class Game093Scene() : GuidedScene(93, Setting.Coast, new TwoGroup
     private static SceneObject Card(Stage stage, Sprite picture, Vector2 middle)
     {
         var card = stage.Prop(picture, middle, order: -5);
-        // What is let go between the two pictures is in neither, and what is let go at the foot of one is in that.
-        card.Add(
-            new BoxCollider
-            {
-                Size = new(3, 3.6f),
-                Offset = new(0, -0.5f),
-                TakesPointer = false,
-            }
-        );
+        // What is let go between the two pictures is in neither.
+        card.Add(new BoxCollider { Size = new(3, 2.6f), TakesPointer = false });
         return card;
     }
 }

@@ -28,21 +28,12 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     public HostController? bgHostController;
 
-    /// <summary>How many were handed in last, if those were too many.</summary>
-    private int? refused;
-
     public int currentlyDraggedObjCount => basketObjetTargets.Count(IsOccupied);
-
-    /// <summary>The child has been told so, and as many are still in it.</summary>
-    public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
 
     public bool TakesMore => ChallengeId > 1 && (IsFree || !IsSolved);
 
     protected override bool CanSubmit => IsFree ? currentlyDraggedObjCount > 0 : IsSolved;
     protected override bool IsSolved => currentlyDraggedObjCount == Wanted;
-
-    /// <summary>At first the host fills the basket, and only the button is left to the child.</summary>
-    protected override SceneObject? ForgottenButton => ChallengeId > 1 ? base.ForgottenButton : null;
     protected override double SolvedTime => oppCorrectTime[ChallengeId - 1];
     protected override double UnsolvedTime =>
         (currentlyDraggedObjCount < Wanted ? incorrectAns1Time : incorrectAns2Time)[ChallengeId - 1];
@@ -58,7 +49,6 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
 
     public override void StartChallenge()
     {
-        refused = null;
         foreach (var slot in basketObjetTargets)
             Fill(slot, option: -1);
         foreach (var option in Options)
@@ -87,8 +77,9 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
             audioManagerInstance.PlayCharAudioSourceClip(counterAudioClips[currentlyDraggedObjCount]);
         effectManagerInstance.PutDown(optionObj);
         PutInBasket(sequenceId);
-        ResetVerablesAfterDragDrop();
-        if (!IsFree && IsSolved)
+        if (IsFree || !IsSolved)
+            ResetVerablesAfterDragDrop();
+        else
             After(counterAudioClips[Wanted - 1].Length, AskForButton);
     }
 
@@ -125,12 +116,6 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         base.CallCorrectAns();
     }
 
-    protected override void CallWrongAnswer()
-    {
-        refused = currentlyDraggedObjCount > Wanted ? currentlyDraggedObjCount : null;
-        base.CallWrongAnswer();
-    }
-
     protected override void OnLost(int challenge) => HideHands();
 
     /// <summary>The basket comes to hold as many as were asked for.</summary>
@@ -145,11 +130,8 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         }
     }
 
-    /// <summary>Unless the child has pressed it over the last number.</summary>
     private void AskForButton()
     {
-        if (challengeCompleted)
-            return;
         promptOnce = false;
         PlayMessagePrompt();
         AcceptOptionInput();

@@ -15,7 +15,6 @@ public sealed class Game094Scene()
 
     private static readonly Vector2 BasketPlace = new(2.4f, -1.9f);
     private static readonly Vector2 PlanterPlace = new(-3.1f, -1.4f);
-    private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiadas. Saca algunas.");
     private static readonly Line PickThem = new("Drag them into the basket.", "Arrástralas a la canasta.");
 
     public override Sprite Icon => Pictures.Strawberry;
@@ -51,7 +50,9 @@ public sealed class Game094Scene()
         var button = SubmitButton.On(stage);
         var (tooFew, tooMany) = (
             stage.Each(round => round.Correction(new("That is not enough.", "Todavía faltan."))),
-            stage.Each(round => round.Correction(TooMany))
+            stage.Each(round =>
+                round.Correction(new("That is too many. Take some out.", "Son demasiadas. Saca algunas."))
+            )
         );
         var game = stage.Controller(
             new GP_Game_094_ChallengeController
@@ -85,10 +86,7 @@ public sealed class Game094Scene()
         stage.Rules.tutorialHandObject = DemoHand.Repeating(Move.Tap(button.Owner));
         stage.Ending.Before.Fade(button.Owner, 0);
         foreach (var round in stage.Rounds.Skip(1))
-        {
             round.Question.After.Say(PickThem);
-            round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.IsKnownTooFull);
-        }
         stage.Rounds[1].Question.After.Show(game.Opp2_tutHandObj);
         stage.Rounds[2].Question.After.Show(game.Opp3_tutHandObj);
         stage.Rounds[GP_Game_094_ChallengeController.FirstFreeChallenge - 1].Question.After.Say(Patter.PressGreen);

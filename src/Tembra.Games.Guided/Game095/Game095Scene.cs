@@ -46,10 +46,6 @@ public sealed class Game095Scene() : GuidedScene(95, Setting.Meadow, new Plants(
             }
         );
         bee.FetchesRightAnswers(game.DeactivateCorrectOption);
-        // A seed may be put into the ground, too, below the signs or beside them.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -4.35f), 840, 100));
-        foreach (var (x, width) in ((float, float)[])[(-4.2f, 170), (0, 30), (4.2f, 170)])
-            stage.TakesAnswers(stage.EmptyPlace(new Vector2(x, -2.8f), width, 160));
         stage.Reunites(round => round.Answer, level: -3.8f);
     }
 

@@ -69,7 +69,6 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         {
             stage.AddBadge(zebra, new Vector2(0.5f, 0.35f));
             zebra.Add(new Tappable { Tapped = () => game.SelectZebra(zebra), When = () => game.canCountZebras });
-            zebra.Add(new PointedAt());
         }
 
         stage.Intro.Before.Signal(game.ZebraSetupForOpportunity);
@@ -81,9 +80,7 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
         {
             round
                 .Question.Opens(stage, game.AllowZebraDrag)
-                .Speech.Say(InThePond(round))
-                .Signal(game.LetHerBegin)
-                .Say(Paddock.LeadMore(Joining(round)));
+                .Speech.Say(InThePond(round) + Paddock.LeadMore(Joining(round)));
             dragPrompts[round.Index].Opens(stage, game.AllowZebraDrag).Speech.Say(Paddock.LeadMore(Joining(round)));
             for (var left = 1; left < Joining(round); left++)
             {
@@ -96,8 +93,6 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
             stage.ComesFirst(round, drags, () => game.canDragZebra);
             if (!Counts(round))
                 continue;
-            // The child need not wait until the host has finished asking.
-            countPrompts[round.Index].Before.Signal(game.AllowZebraCount);
             countPrompts[round.Index].Opens(stage, game.AllowZebraCount).Speech.Say(CountThem);
             stage.ComesFirst(
                 round,

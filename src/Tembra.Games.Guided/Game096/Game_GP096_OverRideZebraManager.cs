@@ -45,9 +45,6 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             var isThere = place < startingZebraCount[opportunityCount];
             zebra.Active |= isThere;
             Fade(zebra.Figure(), isThere ? 1 : 0, QuickFade);
-            // Its place is free for those that are led in now.
-            if (!isThere)
-                After(QuickFade, () => zebra.Active = false);
         }
         ShowStandingZebras();
     }
@@ -86,8 +83,6 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             if (!canDragZebra)
                 return;
             CountDrop();
-            // Whoever begins while the host still asks has understood him, and he counts along instead.
-            timeLineControllerInstance.Pause();
             var isLast = HasEnoughZebras;
             if (isLast)
                 canDragZebra = false;

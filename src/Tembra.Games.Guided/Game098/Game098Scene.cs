@@ -14,9 +14,6 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         (1, 1)
     );
 
-    /// <summary>The letter may be put on either.</summary>
-    private static readonly Vector2 BothBubbles = new(6.2f, 3);
-
     public override Sprite Icon => Actor.Fairy.Portrait;
     protected override Line Story =>
         new("Letter gems light the fairy's way home!", "¡Las gemas con letras llevan al hada a su casa!");
@@ -28,10 +25,6 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         var game = stage.Controller(new GP_Game_098_ChallengeController { bubble = setting });
         stage.ForgiveMistakes();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
-        var fairy = stage
-            .Prop(Actor.Fairy.Portrait.Resting(Posture.Floats), new Vector2(-4.4f, -0.2f), size: 1.4f)
-            .Animated(Motions.Bob);
-        var castle = stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
         var gems = new OptionStyle
         {
             OnHue = Holders.Gem,
@@ -56,15 +49,18 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
                 Input = () => new GP_Game_098_InteractionManager(),
             }
         );
-        setting.Reaching(-BothBubbles.X / 2, BothBubbles.X / 2, BothBubbles.Y);
         var tapped = stage.Rounds[0].Right;
         tapped.Object.Animated(Beckoning);
         stage.Rounds[0].Correct.Before.Signal(() => game.Leap(tapped.Object), "leap into place");
-        stage.Rounds[0].AlsoPulledTo.AddRange([setting, castle]);
+        stage.Rounds[0].AlsoPulledTo.Add(setting);
         stage.Rounds[1].Question.Speech.Say(Patter.DragIt);
+        stage.Decoration(Pictures.Castle, new Vector2(4.5f, -1.2f), size: 2);
+        var fairy = stage
+            .Prop(Actor.Fairy.Portrait.Resting(Posture.Floats), new Vector2(-4.4f, -0.2f), size: 1.4f)
+            .Animated(Motions.Bob);
         Fx.Twinkle.Create(fairy);
         stage.Travels(fairy, to: new Vector2(3.3f, -0.2f), Sounds.Magic, hop: 0.4f);
-        stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f, setting, fairy, castle);
+        stage.LightsTheWay(first: new Vector2(-3.63f, -1.45f), step: 1.54f);
         stage.Ending.Before.Fade(setting, 0);
         // Over each letter is what it begins.
         stage.Reunites(

@@ -46,7 +46,7 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
         var asking = stage.Each(round => stage.AskAfterActivity(round));
         var reminders = stage.Each(round => round.Section("question prompt", game => game.PromptFinished));
         var counts = stage.Each(round => round.Lesson.Quantities[0].Count);
-        var game = stage.Controller(
+        stage.Controller(
             new Game_GP100_FruitInteraction
             {
                 fruitCount = counts,
@@ -63,9 +63,6 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
             [
                 .. Places(counts[round.Index]).Select(at => stage.Fruit(round, Pictures.Orange, at, 1.3f)),
             ];
-            // By then she knows what to do, and need not hear it to the end.
-            if (round.Number > 1)
-                round.Question.Speech.Signal(game.AllowFruitTouch, "let her begin at once");
             stage.CountsFirst(round, oranges, round.Prompt, asking[round.Index]);
             reminders[round.Index].Speech.Say(round.Lesson.Question + round.Lesson.Hint);
         }

@@ -42,6 +42,7 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
 
     protected override void DeselectFruits()
     {
+        selectedFruits.ForEach(fruit => fruit.Require<Collider>().Enabled = true);
         fruitSelected = 0;
         base.DeselectFruits();
     }

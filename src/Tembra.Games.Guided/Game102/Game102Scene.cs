@@ -86,7 +86,7 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         void Put(int gifts, float level)
         {
             foreach (var feet in Layout.Row(level, width: GiftSize * gifts, GiftsAt).Places(gifts, 0))
-                stage.Standing(Pictures.Gift, feet, size: 1.2f, round.Group).Add(new Counted());
+                stage.Standing(Pictures.Gift, feet, size: 1.2f, round.Group);
         }
     }
 }

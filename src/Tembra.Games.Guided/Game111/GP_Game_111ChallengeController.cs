@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game111;
 
 /// <summary>
@@ -20,13 +18,6 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,
         };
-
-    /// <summary>The host still asks or explains, and what is out of its turn is no mistake yet.</summary>
-    public bool IsEarly => Early.IsOn;
-
-    private EarlyTurn Early => field ??= new(this);
-
-    public void BeginEarly() => Early.Begin();
 
     public bool IsTurnOf(int option) => option == correctAnsGivenForCurrentChallenge;
 
@@ -78,8 +69,7 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
     {
         if (IsRunningOn)
             return;
-        if (!IsEarly)
-            timeLineControllerInstance.Pause();
+        timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
         ResetVerablesAfterDragDrop();
     }

@@ -142,8 +142,6 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         round.Offer(button, new Choice("button", Controls.GreenButton, NotYet), isRight: true);
         round.Turns.Add(new Turn(Move.Tap(button)));
         round.Options.ForEach(option => option.Data.overrideQuestionTimeOnTimeline = tooSoon.Start);
-        if (round.Number > 1)
-            Steps.Together([round.Question.Before, tooSoon.Before, again.Before]).Signal(game.BeginEarly);
         round.Question.Speech.Say(Last);
         round.Prompt.Speech.Clear().Say(round.Lesson.Question + Last);
         round.StillToDo = done =>

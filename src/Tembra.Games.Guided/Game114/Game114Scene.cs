@@ -41,8 +41,6 @@ public sealed class Game114Scene() : GuidedScene(114, Setting.Barn, new AnimalBo
     protected override void Build(Stage stage)
     {
         stage.Shelf(620, new Vector2(0, ShelfTop), order: -12);
-        // An animal may be brought to any place on the shelf, not just to a cup.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, ShelfTop + 0.6f), 620, 130));
         var delivery = new Delivery(stage);
         var game = stage.Controller(
             new GP_Game_114_ChallengeController

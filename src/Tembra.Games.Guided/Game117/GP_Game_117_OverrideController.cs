@@ -28,15 +28,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
 
     protected override bool HasActivity => canDrag && !challengeCompleted && (firstShell || !CheckBoardRevealed);
 
-    /// <summary>Who has begun while the host still asks needs no hand.</summary>
-    public void ShowTutorialHand()
-    {
-        if (firstShell)
-            Fade(leftTowelPointer, 1, QuickFade);
-    }
-
-    /// <summary>The child may sort while the host still asks, or tells what is wrong.</summary>
-    public void SortOn() => canDrag = true;
+    public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);
 
     public void SubmitAnswer()
     {
@@ -46,15 +38,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
             CorrectAnswerSequence();
         else
             WrongAnswerSequence();
-    }
-
-    /// <summary>The host says that it belongs on a towel.</summary>
-    public override void TakeOff(TowelShell shell)
-    {
-        base.TakeOff(shell);
-        CheckBoardRevealed = false;
-        SetButton(isOpen: false);
-        Run(AskForTowel);
     }
 
     public override void QuestionFinished()
@@ -88,19 +71,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
     {
         if (!wrongOnce || Clock.Time - StaticGameValues.LastTouchTime > Rules.maxDurationForChallenge)
             base.PromptIdleChild();
-    }
-
-    /// <summary>Who presses the dim button hears what is still to be done.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            Pointer.WentDown
-            && StandsOpen
-            && submitButton.Require<Collider>() is { Enabled: false } button
-            && button.Contains(Pointer.Position)
-        )
-            PlayMessagePrompt();
     }
 
     protected override void OnLost(int challenge) => CloseBoard();
@@ -157,13 +127,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
                 _ => null,
             }
         );
-    }
-
-    private async Task AskForTowel()
-    {
-        await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
-        if (canDrag && !CheckBoardRevealed)
-            GoOn(beforeDragAPromptTiming);
     }
 
     private void GoOn(double[] timings)

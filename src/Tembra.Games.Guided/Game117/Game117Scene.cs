@@ -70,7 +70,6 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
         foreach (var round in stage.Rounds)
         {
             stage.OfferVerdicts(round, Crab + new Vector2(1.5f, 1.9f));
-            round.Options[1].Feedback.Before.Signal(game.SortOn);
             round.Correct.Before.Play(crab, Motions.SideToSide);
             if (round.Number == 1)
                 round.Prompt.Speech.Clear();
@@ -134,9 +133,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
             round.Question.After.Signal(game.AllowAnswerSubmission).Say(Press);
             return;
         }
-        round.Question.Before.Signal(game.SortOn);
         round.Question.End = game.AllowDrag;
-        round.Group.Add(new FetchedShells(game, [.. moves.Select(move => move.Thing.Require<TowelShell>())]));
         round.Turns.AddRange(moves.Select(move => new Turn(move) { When = () => game.canDrag }));
         if (round.Number <= 3)
             round.Question.After.Signal(game.ShowTutorialHand).Say(FirstTowel);

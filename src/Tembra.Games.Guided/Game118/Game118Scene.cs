@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.SaidAloud;
 using Tembra.Games.Sets.Underwater;
 
 namespace Tembra.Games.Guided.Game118;
@@ -28,16 +27,11 @@ public sealed class Game118Scene() : GuidedScene(118, Setting.UnderWater, new On
         );
         stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: -3.4f, step: 1.95f, size: 1.7f);
         stage.SwimsInShoals(perRow: 3);
-        // Who brings the number to where the next fish will be has answered, too.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 2.4f), 480, 270));
         foreach (var round in stage.Rounds)
-        {
-            round.AsksForTap();
             round.Correct.Before.Effect(
                 Fx.Bubbles,
                 round.Right.Home + Vector2.UnitX * (round.Right.Home.X > 0 ? -2 : 2)
             );
-        }
         octopus.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.Ending.Before.Move(octopus.Load.Owner.Parent!, new Vector2(4.6f, 1.8f), seconds: 1.2);
     }

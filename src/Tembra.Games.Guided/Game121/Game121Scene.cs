@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game121;
@@ -62,7 +61,6 @@ public sealed class Game121Scene() : GuidedScene(121, Setting.Market, new TwoGro
                 .Correct.Before.Signal(() => sparkles[round.Index].Play(), "sparkle")
                 .Play(placed[round.Index], Motions.Hop);
         }
-        ShownAnswer.AllowPlaces(stage);
     }
 
     private static SceneObject Basket(Stage stage, SortedGroup group, Vector2 feet)

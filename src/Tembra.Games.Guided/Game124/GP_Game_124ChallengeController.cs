@@ -133,10 +133,8 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (challengeCompleted)
-            timeLineControllerInstance.Pause();
-        // The child may begin while the host still speaks, and nobody counts into that.
-        if (ChallengeId == CountingAlong && timeLineControllerInstance.isTimelinePaused)
+        timeLineControllerInstance.Pause();
+        if (ChallengeId == CountingAlong)
             audioManagerInstance.PlayAudioClip(CounterAudio[PosCounter]);
         correctAnsOpp.Add(answer.Object);
         remainingOptions.Remove(answer.Object);

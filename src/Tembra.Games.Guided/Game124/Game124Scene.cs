@@ -102,7 +102,6 @@ public sealed class Game124Scene() : GuidedScene(124, Setting.Campsite, new Coun
                 Totals[0],
                 (steps, move, index) => steps.Move(move.Thing, InBasket(index), seconds: 0).Say(Patter.Count(index + 1))
             );
-        Steps.Together([counting.Question.Before, counting.FailedPrompt.Before]).Signal(game.AcceptOptionInput);
         counting.FailedPrompt.Before.Show(hand).Say(PickThem);
         counting.FailedPrompt.After.Hide(hand);
         last.Question.Speech.Say(Patter.PressGreen);

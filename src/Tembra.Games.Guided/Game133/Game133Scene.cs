@@ -55,7 +55,6 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
                 .Wait(1.2)
                 .Signal(game.FadeInAllOptionSprites);
             round.Correct.Before.Play(wand, Motions.Spin);
-            round.AlsoPulledTo.Add(gone.Figure());
             round.FillsGap(() =>
             {
                 gone.Active = true;

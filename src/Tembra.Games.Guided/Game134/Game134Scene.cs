@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game134;
 
 /// <summary>In the workshop, the child tells what a magnet will pull, and the magnet comes over and pulls it.</summary>
@@ -25,9 +23,6 @@ public sealed class Game134Scene() : GuidedScene(134, Setting.LunarWorkshop, new
                 Children = [],
             }
         );
-        magnet.Add(new BroughtAbove(stage));
-        // A child may as well lift a thing towards the magnet.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 0.65f), 740, 140));
         foreach (var round in stage.Rounds)
         {
             var above = Parked with { X = round.Right.Home.X };

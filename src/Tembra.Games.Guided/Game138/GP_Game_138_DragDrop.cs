@@ -1,6 +1,4 @@
-using Tembra.Games.Sets.FruitBags;
-
 namespace Tembra.Games.Guided.Game138;
 
 /// <summary>A fruit from the cart.</summary>
-public sealed class GP_Game_138_DragDrop : OrderedFruit;
+public sealed class GP_Game_138_DragDrop : TrayItem;

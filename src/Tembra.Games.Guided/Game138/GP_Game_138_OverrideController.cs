@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.FruitBags;
 using static Tembra.Games.Mechanics.TrayItem;
 
 namespace Tembra.Games.Guided.Game138;
@@ -18,6 +17,9 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private const double HighlightTime = 0.2;
     private const double CountingTime = 1.5;
 
+    /// <summary>Half the way from one place to the next.</summary>
+    private const float PlaceReach = 0.75f;
+
     public required OpportunityData[] opp_Data;
     public required SceneObject checkMarkButton;
     public required AudioClip snapAudioClip;
@@ -36,24 +38,15 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private int objects_Highlighted = -1;
     private bool isWrongAnimationPlaying;
 
-    /// <summary>The question has been heard to its end.</summary>
-    private bool isAsked;
-
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     protected override bool HasActivity => canDrag && !draggingDone;
 
     protected override bool TakesHostTap => base.TakesHostTap && !isWrongAnimationPlaying;
 
-    protected override SceneObject? ForgottenButton => draggingDone && IsRight ? checkMarkButton : null;
-
-    private bool IsFull => Tray.objects.Count == Tray.total_slots;
     private OpportunityData Tray => opp_Data[opportunity_Count];
     private bool IsGuided => opportunity_Count < GuidedOpportunities;
     private bool is_Fifth_Opp => opportunity_Count == 4;
-
-    /// <summary>In a guided opportunity, each item has been judged by then.</summary>
-    private bool IsRight => IsGuided || Tray.objects.Index().All(slot => slot.Item.type == KindAt(slot.Index));
 
     /// <summary>The first place of a guided opportunity that has no item yet, or -1.</summary>
     private int NextPlace => Array.FindIndex(Tray.object_PlaceonTray, IsEmpty);
@@ -80,7 +73,6 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         opportunity_Count++;
         ShowFrontAvatar();
         (objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (-1, false, false, false);
-        isAsked = false;
         LightButton(false);
         base.StartChallenge();
     }
@@ -130,7 +122,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     public void AllowDrag()
     {
-        canDrag = isAsked = true;
+        canDrag = true;
         PauseTimeline();
         Fade(draggingA ? Tray.tutHand1 : Tray.tutHand2, 1, HandTime);
     }
@@ -159,9 +151,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     protected override void OnMistakeExplained(int challenge)
     {
-        // She may have put it right meanwhile.
-        (canDrag, draggingDone, isWrongAnimationPlaying) = (true, IsFull, false);
-        LightButton(IsFull);
+        (canDrag, draggingDone, isWrongAnimationPlaying) = (true, false, false);
     }
 
     public override void PlayMessagePrompt()
@@ -205,12 +195,11 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
 
     private void CheckForButton()
     {
-        var isComplete = IsFull;
+        var isComplete = Tray.objects.Count == Tray.total_slots;
         LightButton(isComplete);
-        // Who is done before the host has finished lets him speak.
-        if (isComplete && timeLineControllerInstance.isTimelinePaused)
+        if (isComplete)
             JumpToSpecificTime(Times.challangePromptTime);
-        else if (!isComplete)
+        else
         {
             canDrag = true;
             if (draggingDone)
@@ -223,17 +212,21 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private void CheckAnswerForGuided(TrayItem item)
     {
         var places = Tray.object_PlaceonTray;
-        var meant = Tray.MeantFor(item).Where(place => IsEmpty(places[place])).Append(NextPlace);
-        if (meant.FirstOrDefault(place => KindAt(place) == item.type, -1) is >= 0 and var own)
+        var under = Array.FindIndex(
+            places,
+            place => IsEmpty(place) && Vector2.Distance(place.Position, item.Owner.Position) < PlaceReach
+        );
+        if (
+            new[] { under, NextPlace }.FirstOrDefault(place => place >= 0 && KindAt(place) == item.type, -1)
+            is >= 0
+                and var own
+        )
         {
             CorrectAnswerForGuided(item, places[own]);
             return;
         }
-        item.MoveToCart();
-        // Who has not heard the question to its end has not erred.
-        if (!isAsked)
-            return;
         wrongAnsGivenCount++;
+        item.MoveToCart();
         JumpToSpecificTime(
             opportunity_Count != 2 || draggingA ? Tray.wrongAnswerPromptTiming
             : IsAtThirdItem ? beforeCDragPrompt
@@ -249,8 +242,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         audioManagerInstance.PlaySfxAudios(true);
         PlayAvatarAnimation("Av_F_Celebration_1");
         HideHands();
-        Highlight(objects_Highlighted, 0);
-        (canDrag, isAsked) = (false, true);
+        canDrag = false;
         draggingDone = NextPlace < 0;
         if (!draggingDone)
         {
@@ -293,9 +285,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
             Highlight(slot, 0);
         }
         timeLineControllerInstance.Play();
-        foreach (var item in Tray.objects)
-            (Tray.object_PlaceonTray[item.SlotNumber].Active, item.Owner.Active) = (false, true);
-        foreach (var item in Tray.objects.FindAll(item => item.type != KindAt(item.SlotNumber)))
+        foreach (var item in Tray.objects.FindAll(item => item.Owner.Active))
         {
             item.MoveToOriginalPos();
             Tray.RemoveFromTrayGP(item);

@@ -51,11 +51,11 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         {
             var order = stage.Prop(
                 stage.Furniture.Board(440, 130),
-                TrayRound.OrderPlace,
+                new Vector2(0, 2.3f),
                 parent: round.Group,
                 order: -2
             );
-            stage.Prop(TrayRound.Shown(round), order.Position, parent: order);
+            stage.Prop(round.Lesson.Shown[0].Fitted(4.9f, 1.2f), order.Position, parent: order);
             var customer = stage
                 .Prop(Customers[round.Index], new Vector2(-3.45f, 2.1f), size: 1.2f, round.Group)
                 .Animated(Motions.Sway);

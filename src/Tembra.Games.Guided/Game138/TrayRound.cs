@@ -16,8 +16,6 @@ internal sealed class TrayRound
     /// <summary>The part of a fruit on the tray that lights up as it is named.</summary>
     public const string Glow = "Glow";
 
-    public static readonly Vector2 OrderPlace = new(0, 2.3f);
-
     private const float Step = 1.55f;
     private const float LongestRow = 8;
 
@@ -78,10 +76,7 @@ internal sealed class TrayRound
 
     private bool IsGuided => round.Index < GP_Game_138_OverrideController.GuidedOpportunities;
     private int Given => LaidOut[round.Index];
-    private float StepOnTray => MathF.Min(Step, LongestRow / row.Length);
     private Thing[] ToLay => row[Given..];
-
-    public static Sprite Shown(StagedRound round) => round.Lesson.Shown[0].Fitted(4.9f, 1.2f);
 
     public void Write(GP_Game_138_OverrideController game)
     {
@@ -90,10 +85,6 @@ internal sealed class TrayRound
         round.Prompt.Speech.Clear().Say(Patter.PressGreen);
         foreach (var (thing, section) in ToLay.Zip(askFor))
             section.Speech.Signal(game.AllowBeforePrompt).Say(IsGuided ? AskFor(thing) : Fill + round.Lesson.Hint);
-        // She may go on while the host still speaks.
-        Steps
-            .Together([round.Question.Before, goOn.Before, .. corrections.Select(section => section.Before)])
-            .Signal(game.AllowBeforePrompt);
         goOn.Speech.Say(Patter.KeepGoing + AskFor(ToLay[1]));
         corrections[0].Speech.Say(Patter.TryAgain + round.Lesson.Reminder);
         corrections[1].Speech.Say(Patter.TryAgain + AskFor(ToLay[1]));
@@ -111,7 +102,6 @@ internal sealed class TrayRound
             .Say(new("Let's check.", "Vamos a revisar."))
             .Signal(game.CountingAfterWrong)
             .Wait(0.6)
-            .Signal(game.AllowBeforePrompt)
             .Say(Patter.TryAgain + round.Lesson.Reminder);
         round.Correct.Before.Signal(game.PutITemsInBag);
 
@@ -152,25 +142,15 @@ internal sealed class TrayRound
         var fruit = stage
             .Prop(row[kind], new Vector2(StepInCart * (place - 2.5f), CartTop + 0.5f), FruitSize, items, order: 6)
             .Touchable();
-        fruit.Add(
-            new GP_Game_138_DragDrop
-            {
-                type = (TYPE)kind,
-                tray = tray.Require<Collider>(),
-                Order = Bounds.Around(OrderPlace, Shown(round).Size),
-                Places = [.. row.Select((_, slot) => PlaceOnTray(slot))],
-            }
-        );
+        fruit.Add(new GP_Game_138_DragDrop { type = (TYPE)kind, tray = tray.Require<Collider>() });
         return fruit;
     }
 
-    private Vector2 PlaceOnTray(int slot) =>
-        tray.Position + new Vector2(StepOnTray * (slot - (row.Length - 1) / 2f), 0);
-
     private SceneObject OnTray(Thing thing, int slot)
     {
-        var at = PlaceOnTray(slot);
-        var size = MathF.Min(FruitSize, StepOnTray - 0.15f);
+        var step = MathF.Min(Step, LongestRow / row.Length);
+        var at = tray.Position + new Vector2(step * (slot - (row.Length - 1) / 2f), 0);
+        var size = MathF.Min(FruitSize, step - 0.15f);
         stage.Prop(stage.Furniture.Slot(), at, size + 0.1f, round.Group, order: -3);
         var entry = stage.Prop(thing, at, size, round.Group, order: 2);
         stage.Prop(Light, at, parent: entry, order: 1).Named(Glow).Unseen();

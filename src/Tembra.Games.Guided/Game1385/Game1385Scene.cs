@@ -79,7 +79,6 @@ public sealed class Game1385Scene() : GuidedScene(1385, Setting.Market, new Syll
         stage.KeepsWhatFollows();
         stage.Prop(Frame, Hook, order: -12);
         var pinata = stage.Prop(Fairground.Pinata.WithPivot(0.5f, 1), Hook, size: 1.6f).Animated(Motions.Sway);
-        ClappedWord.Allow(stage, words, pinata.Picture());
         foreach (var round in stage.Rounds)
             delivery
                 .Sends(round, game.DeactivateCorrectOption, Belly, size: 0.5f)

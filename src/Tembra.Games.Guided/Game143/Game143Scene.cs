@@ -1,5 +1,4 @@
 using Tembra.Art.Backdrops.Scenery;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game143;
@@ -38,15 +37,10 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
     public override Sprite Icon => Pictures.Nest;
     protected override Line Story => new("This bird is looking for her nest!", "¡Este pajarito está buscando su nido!");
 
-    /// <summary>Whoever counts the eggs in one nest after the other would seem to choose that with a single one.</summary>
-    protected override bool Suits(Round round, int challenge) => round.Wrong.Take(2).All(nest => nest.Amount != 1);
-
     protected override void Build(Stage stage)
     {
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var bird = new SceneObject("Bird", stage.Play) { Position = Hover }.Animated(Motions.Bounce);
-        // It may be set down on the rim, where it lands by itself.
-        bird.Add(new BroughtAbove(stage) { Reach = 1.5f });
         stage.Options(
             new()
             {

@@ -28,8 +28,8 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
                 DropOn = [plate],
             }
         );
-        // Who hands the card to the squirrel is right, too. A card above the empty place only passes by.
-        plate.Require<BoxCollider>().Size += new Vector2(2, -0.6f);
+        // Who hands the card to the squirrel is right, too.
+        plate.Require<BoxCollider>().Size += 2 * Vector2.UnitX;
         stage.ForgiveMistakes();
         // The frame of the empty place would look out from behind the card.
         stage.Every(round => round.Question.Before).Fade(plate, 1, 0.2);

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Ponds;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game157;
 
@@ -21,13 +20,9 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
 
     /// <summary>Its animator moves the hand in it.</summary>
     public required SceneObject bouncingHand;
-    public required SceneObject house;
 
     /// <summary>The option that went into the line last.</summary>
     private int offId;
-
-    /// <summary>While the host leads on to the last two ducks.</summary>
-    public EarlyTurn Early => field ??= new(this);
 
     private SceneObject Door => Options[offId].targetObjData[0].targetObject!;
 

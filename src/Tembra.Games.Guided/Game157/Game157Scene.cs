@@ -34,7 +34,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
-        var house = stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
+        stage.Prop(DuckHouse.With(Sizes.Length), Home, order: -12);
         SceneObject[] line = [.. Sizes.Select((size, door) => stage.DuckAtHome(size, Home, door, Sizes.Length))];
         SceneObject[] gaps = [Gap(stage, 0), Gap(stage, 1), Gap(stage, 3)];
         var hand = new SceneObject("Hint", stage.Play) { Position = gaps[1].Position }.Animated(Motions.Bounce);
@@ -55,7 +55,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
                 duck3 = line[3],
                 Ducks = line,
                 bouncingHand = hand,
-                house = house,
             }
         );
 
@@ -63,7 +62,6 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         Ask(stage, stage.Rounds[0], [biggest, smallest, middle, small, third], biggest, gaps[0], gaps);
         Ask(stage, stage.Rounds[1], [smallest, middle, small, third], middle, gaps[1], gaps);
         Ask(stage, stage.Rounds[2], [smallest, middle, small], small, gaps[2], gaps);
-        // Also for a child who has only tapped the right duck.
         stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);
         // The door shuts, since a duck that looked out would still be bigger than the biggest that is left.
         foreach (var (round, guest) in stage.Rounds.Zip([line[0], line[1], line[3]]))
@@ -72,14 +70,11 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
         stage.Rounds[0].Question.Before.Signal(game.FadeInAllGameOptions);
         stage
             .Rounds[2]
-            .Question.Before.Signal(game.Early.Begin)
-            .Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
-            .Signal(() => third.Require<Collider>().Enabled = false, "let it go alone")
+            .Question.Before.Signal(() => third.Picture().Alpha = 1, "bring the third duck back")
             .Sound(Sounds.Quack)
             .Move(third, PlaceOf(2), 1.6, hop: 0.5f)
             .Say(new("One more duck goes home!", "¡Otro pato se va a casa!"))
             .Hide(third);
-        stage.Rounds[2].Solved.Before.Hide(third);
         stage
             .Rounds[2]
             .Solved.After.Sound(Sounds.Quack)
@@ -99,7 +94,7 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
     private static SceneObject Waiting(Stage stage, float size, float x)
     {
         stage.Prop(WoodlandArt.LilyPad, new Vector2(x, Bank + 0.1f), size: MathF.Max(1.5f, size), order: -4);
-        return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption(new HomingDuck()).Hidden();
+        return stage.Prop(Pictures.Duck, new Vector2(x, Bank + size / 2), size).AsOption().Hidden();
     }
 
     private static void Ask(

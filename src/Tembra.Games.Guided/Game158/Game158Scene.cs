@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game158;
 
 /// <summary>
@@ -32,7 +30,6 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_158ChallengeController());
-        Hands.AllowPointing(stage);
         stage.Options(
             new()
             {

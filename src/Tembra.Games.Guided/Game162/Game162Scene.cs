@@ -33,10 +33,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         Upright(Pictures.Rocket, width: 112, height: 166),
         Upright(Pictures.Guitar, width: 76, height: 172),
     ];
-    private static readonly Line IntoBox = new(
-        "Drag it into the toy box.",
-        "Arrastra tu respuesta a la caja de juguetes."
-    );
     private static readonly Line MatchShadows = new(
         "Drag each toy onto its shadow.",
         "Arrastra cada juguete hasta su sombra."
@@ -64,7 +60,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         stage.Options(style with { In = round => round.Number == 1, RightAt = _ => 0 });
         stage.Options(style with { In = round => round.Number > 1, DropOn = [basket], LeavesPicture = false });
         stage.ForgiveMistakes();
-        stage.Rounds[1].Question.Speech.Say(IntoBox);
+        stage
+            .Rounds[1]
+            .Question.Speech.Say(new("Drag it into the toy box.", "Arrastra tu respuesta a la caja de juguetes."));
         foreach (var round in stage.Rounds)
         {
             var place = basket.Position + new Vector2(0.55f * (round.Index - 2), 0.25f + round.Index % 2 * 0.4f);
@@ -81,11 +79,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
                 var grown = NamedSize / TidiedSize;
                 var foot = tidied.Picture().Sprite!.PaintedBounds.Min.Y * grown;
                 (tidied.Position, tidied.Scale) = (basket.Position + new Vector2(0, Heap - foot), new(grown));
-                // Who has only tapped it, as in round 1, has found it, too.
-                round.PromptsInstead(
-                    round.Lesson.Explanation + IntoBox,
-                    when: () => Pointer.LastTarget == round.Right.Object
-                );
                 round.Solved.After.Move(tidied, place, 0.4).Scale(tidied, 1, 0.4).Wait(0.4);
                 (round.Right.Record.targetObjData[0].spriteObject, round.Right.Data.shouldStayVisible) = (
                     tidied,
@@ -116,7 +109,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
                 gameFinishTime = stage.Ending.Start,
                 correctAnswerClipTime = [.. praises.Select(praise => praise.Start)],
                 objectPlacementClip = Sounds.Snap,
-                toyBox = basket,
             }
         );
         stage.Encore = question;
@@ -125,10 +117,9 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             .Show(room)
             .Signal(manager.InitEndGame)
             .Signal(game.ResetHostTouchCount);
-        // Whoever sees at once where the toys go need not hear it.
-        question
-            .Speech.Signal(game.AcceptOptionInput)
-            .Say(new Line("There is still something on the floor!", "¡Todavía hay algo en el piso!") + MatchShadows);
+        question.Speech.Say(
+            new Line("There is still something on the floor!", "¡Todavía hay algo en el piso!") + MatchShadows
+        );
         prompt.Speech.Say(MatchShadows);
         wrong.Speech.Signal(() => game.PlayIncorrectClip(1)).Wait(0.1).Say(Patter.TryAgain);
         question.End = prompt.End = wrong.End = manager.QuestionAsked;

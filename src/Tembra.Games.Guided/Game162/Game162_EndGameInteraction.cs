@@ -27,7 +27,5 @@ public sealed class Game162_EndGameInteraction : GameOption<Game_162_ChallengeCo
         Game.SendHome(Owner, reopenInput: true);
         if (zone is not null)
             Game.JumpToSpecificTime(EndGameManager.incorrectAnswerTime);
-        else if (EndGameManager.toyBox.IsPulledOnto())
-            EndGameManager.PlayEndGamePrompt();
     }
 }

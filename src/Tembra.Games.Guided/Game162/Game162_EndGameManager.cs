@@ -12,7 +12,7 @@ public sealed record EndObjectData(
 /// </summary>
 public sealed class Game162_EndGameManager : Component
 {
-    public required List<EndObjectData> endData;
+    public required IReadOnlyList<EndObjectData> endData;
     public required double promptTime;
     public required double incorrectAnswerTime;
     public required double gameFinishTime;
@@ -20,14 +20,8 @@ public sealed class Game162_EndGameManager : Component
     /// <summary>By the number of things placed before.</summary>
     public required double[] correctAnswerClipTime;
     public required AudioClip objectPlacementClip;
-
-    /// <summary>Where the child has put things until now.</summary>
-    public required SceneObject toyBox;
     public bool isEndGameStarted;
     private int currentSuccessfulObject;
-
-    /// <summary>What the child has touched last. If she then touches a place, that is where it is to go.</summary>
-    private EndObjectData? chosen;
 
     public bool IsDone => currentSuccessfulObject == endData.Count;
     public bool IsWaiting =>
@@ -73,8 +67,6 @@ public sealed class Game162_EndGameManager : Component
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown && isEndGameStarted && StaticGameValues.CanClickGameOptions)
-            Choose();
         if (!IsWaiting || IsDone || Clock.Time - StaticGameValues.LastTouchTime <= Game.Rules.firstPromptDuration)
             return;
         AutoCompleteOption();
@@ -82,42 +74,24 @@ public sealed class Game162_EndGameManager : Component
             PlayEndGamePrompt();
     }
 
-    private void Choose()
-    {
-        var thing = endData.FirstOrDefault(entry => entry.endObject == Pointer.LastTarget);
-        var place = endData.FirstOrDefault(entry =>
-            entry.endObject.Active
-            && Array.Exists(entry.targetObject, target => target.Require<HitArea>().Contains(Pointer.Position))
-        );
-        if (thing is null && place is not null && chosen is { endObject.Active: true })
-            if (place == chosen)
-                Fly(place, () => CheckForAnswer(endData.IndexOf(place)));
-            else
-                Game.JumpToSpecificTime(incorrectAnswerTime);
-        chosen = thing;
-    }
-
     private void AutoCompleteOption()
     {
+        StaticGameValues.StampTouch();
         var entry = endData.First(entry => entry.endObject.Active);
+        // Caught in flight, it would be counted twice.
+        entry.endObject.Require<Game162_EndGameInteraction>().AbandonDrag();
+        entry.endObject.Require<Collider>().Enabled = false;
         currentSuccessfulObject++;
-        Fly(
-            entry,
-            () =>
+        TransformAnimation.Fly(
+            entry.endObject,
+            entry.targetObject[0].Position,
+            withScaling: false,
+            _ =>
             {
                 PutAway(entry);
                 FinishIfDone();
             }
         );
-    }
-
-    private static void Fly(EndObjectData entry, Action arrived)
-    {
-        StaticGameValues.StampTouch();
-        // Caught in flight, it would be counted twice.
-        entry.endObject.Require<Game162_EndGameInteraction>().AbandonDrag();
-        entry.endObject.Require<Collider>().Enabled = false;
-        TransformAnimation.Fly(entry.endObject, entry.targetObject[0].Position, withScaling: false, _ => arrived());
     }
 
     private void PutAway(EndObjectData entry)

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game165;
 
@@ -8,12 +7,8 @@ namespace Tembra.Games.Guided.Game165;
 /// </summary>
 public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new BookParts(level: 2))
 {
-    private const int SpineChallenge = 4;
     private const float Thickness = 0.42f;
     private static readonly Vector2 Pile = new(0, -3.7f);
-
-    /// <summary>Those of the classroom, which show their spines.</summary>
-    private static readonly Bounds BooksOnShelf = Bounds.Around(new(5.95f, 0.5f), new(1.3f));
 
     private static readonly AnimationClip Puff = new AnimationClip("PlayPoof", 0.3f).Cue(
         0.01f,
@@ -39,7 +34,6 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
                 IsBare = true,
                 Layout = Layout.Row(y: 2.15f, width: 7.5f),
                 Size = new(2.5f, 2.8f),
-                Input = () => new TurnedBook(),
             }
         );
         stage.ForgiveMistakes();
@@ -48,10 +42,6 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
             new Vector2(0, 2.1f),
             step: 1.75f
         );
-
-        var shelved = stage.Rounds[SpineChallenge - 1];
-        shelved.Group.Add(ShownAnswer.Of(stage, shelved, () => BooksOnShelf.Contains(Pointer.Position)));
-        shelved.AlsoPulledTo.Add(stage.EmptyPlace(BooksOnShelf.Center, width: 104, height: 104));
 
         stage.Prop(Lying(0), Pile).OnShadow();
         var worm = stage.Prop(
@@ -62,7 +52,6 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
         );
         foreach (var round in stage.Rounds)
         {
-            TurnedBook.Allow(stage, round);
             var (pile, higher) = (OnPile(round.Number), OnPile(round.Number + 1));
             round.Prepare(() => worm.Position = pile);
             round.Correct.Before.Play(round.Right.Object, Motions.Hop).IsGlad(worm);

@@ -60,8 +60,6 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
             promptOnce = hadPrompt;
     }
 
-    protected override bool IsToBeTaller => Rule.isMoreThan;
-
     protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
 
     protected override void OnRockAdded()

@@ -33,7 +33,7 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
                         .Select(number => stage.Clip(Patter.Count(number))),
                 ],
                 stoneReferenceCount = stage.Each(round => new StoneData(
-                    RockYard.Limit(round),
+                    RockYard.Needed(round),
                     RockYard.IsTaller(round.Lesson),
                     afterFirstRock[round.Index].Start
                 )),
@@ -71,7 +71,6 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
             waiting.End = game.QuestionFinished;
             return;
         }
-        round.Question.Before.Signal(game.LetBegin);
         round.Question.Speech.Say(round.Number == 2 ? RockYard.Stack : Line.Empty);
         waiting.Speech.Say(round.Lesson.Question + RockYard.Stack);
         round.Question.End = waiting.End = game.EnableRockInteraction;

@@ -21,40 +21,22 @@ public sealed class GP_Game169InteractionManager : GameOption<GP_Game_169_Overri
 
     protected override bool TakesTap => Owner.IsActive && StaticGameValues.CanClickGameOptions;
 
-    /// <summary>A sock may as well be pulled into the box and out of it, or to the one that matches it.</summary>
+    /// <summary>A sock may as well be pulled into the box.</summary>
     public override void Release()
     {
         base.Release();
-        var wasInBox = objInteractionType == InteractionType.TargetObj;
-        if (Pointer.IsTap && !wasInBox && Owner != Game.activeGreenButton && !StaticGameValues.CanClickGameOptions)
-            Game.TakeNext(this);
-        if (Pointer.IsTap || Owner == Game.activeGreenButton)
-            return;
-        // Who brings the pair to the button hands it in.
-        if (wasInBox && Game.isGreenButtonActive && Game.activeGreenButton.IsPulledOnto())
-            Game.activeGreenButton.Require<GP_Game169InteractionManager>().Tap();
-        else if (Game.socketBox.IsPulledOnto() != wasInBox)
+        var isSock = objInteractionType == InteractionType.GreenButton && Owner != Game.activeGreenButton;
+        if (isSock && Game.socketBox.IsPulledOnto())
             Tap();
-        else if (!wasInBox)
-            Game.PutTogether(this);
     }
 
     protected override void SubmitTap()
     {
         if (objInteractionType == InteractionType.TargetObj)
-        {
-            // Whoever touches the pair only shows it.
-            if (Pointer.IsTap && Game.HasPair)
-                PointedAt.Answer();
-            else
-                Game.TargetObjectRemoval(targetOptionID);
-        }
-        else if (Owner != Game.activeGreenButton)
-        {
-            if (Game.IsOfPair(this) || !SlidingFinger.HasStruck(Owner))
-                Game.Choose(this);
-        }
+            Game.TargetObjectRemoval(targetOptionID);
         else if (Game.isGreenButtonActive)
             base.SubmitTap();
+        else if (Owner != Game.activeGreenButton)
+            Game.CheckSocksOrder(sequanceId);
     }
 }

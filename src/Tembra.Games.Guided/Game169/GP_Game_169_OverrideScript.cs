@@ -1,6 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-using Finger = Tembra.Engine.Input.Pointer;
-
 namespace Tembra.Games.Guided.Game169;
 
 /// <summary>
@@ -36,21 +33,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
     public required double[] sockWrongTime;
     public required double[] secondSockPromptTime;
 
-    private EarlyTurn Early => field ??= new(this);
-
     private readonly bool[] isOccupied = new bool[Pair];
-
-    /// <summary>On its way to the box.</summary>
-    private bool isSockFlying;
-
-    /// <summary>The second sock follows by itself, so nobody asks for it.</summary>
-    private bool isPairChosen;
-
-    /// <summary>The sock that was tapped while the first one still flew.</summary>
-    private GP_Game169InteractionManager? next;
-
-    /// <summary>Both socks that match are in the box.</summary>
-    public bool HasPair => IsSolved;
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
@@ -97,21 +80,13 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     public void PlaySocketAnimator() => socketBox.Require<Animator>().Enabled = true;
 
-    /// <summary>The host begins to ask, and socks may be taken off the line.</summary>
-    public void BeginEarly()
+    public void SockQuestionFinished()
     {
         foreach (var sock in Socks)
             sock.initialPostion = sock.sockGameObject.Position;
         OpenSocks(true);
-        Early.Begin();
-    }
-
-    public void SockQuestionFinished()
-    {
         PauseTimeline();
-        // The sock that she has taken meanwhile lets her go on once it is there.
-        if (!isSockFlying)
-            WaitForAnswer();
+        WaitForAnswer();
     }
 
     public void FirstSockQuestionFinished()
@@ -119,52 +94,19 @@ public sealed class GP_Game_169_OverrideScript : HandInController
         PauseTimeline();
     }
 
-    public bool IsOfPair(GP_Game169InteractionManager sock) => Socks[sock.sequanceId].isOptionCorrect;
-
-    /// <summary>
-    /// Once both places are taken, a sock that is laid on another takes its place, and one that is tapped goes to the one that
-    /// it matches.
-    /// </summary>
-    public void Choose(GP_Game169InteractionManager chosen)
-    {
-        if (currectSocksCount == Pair)
-        {
-            if (InTheWayOf(Socks[chosen.sequanceId]) is not { } other)
-            {
-                PointedAt.Answer();
-                return;
-            }
-            SendBack(other);
-        }
-        CheckSocksOrder(chosen.sequanceId);
-    }
-
-    private OppSockList? InTheWayOf(OppSockList sock)
-    {
-        OppSockList[] placed = [.. Socks.Where(other => other.Input.placedAtPosition >= (IsLed ? 1 : 0))];
-        if (sock.isOptionCorrect && !HasPair)
-            return placed.FirstOrDefault(other => !other.isOptionCorrect);
-        return Finger.IsTap ? null : placed.MinBy(other => Vector2.Distance(PlaceOf(other), Finger.Position));
-
-        Vector2 PlaceOf(OppSockList other) => targetObject[other.Input.placedAtPosition].Position;
-    }
-
     public void CheckSocksOrder(int optionId)
     {
         if (currectSocksCount == 0 && IsLed && optionId != FirstSock(ChallengeId))
         {
-            // He is just about to say which one is first.
-            if (!Early.IsOn)
-                JumpToSpecificTime(Times.challangePromptTime);
+            JumpToSpecificTime(Times.challangePromptTime);
             return;
         }
         var (sock, slot) = (Socks[optionId], Array.IndexOf(isOccupied, false));
         (sock.Input.placedAtPosition, isOccupied[slot]) = (slot, true);
         sock.sockGameObject.Part(Pointer).Active = false;
         (hostTouchCount, promptOnce, isGreenButtonActive) = (0, false, currectSocksCount == Pair);
-        OpenSocks(true);
+        OpenSocks(!isGreenButtonActive);
         // Nothing can be taken back or handed in until the sock is there.
-        isSockFlying = true;
         CloseOptions();
         audioManagerInstance.PlayAudioClip(wooshSound);
         TransformAnimation.Fly(
@@ -174,26 +116,6 @@ public sealed class GP_Game_169_OverrideScript : HandInController
             landed => Land(landed, slot)
         );
     }
-
-    /// <summary>Who has pulled a sock to another has chosen both.</summary>
-    public void PutTogether(GP_Game169InteractionManager pulled)
-    {
-        var other = Socks.Select(sock => sock.Input).FirstOrDefault(sock => sock.Owner.IsPulledOnto());
-        if (other is null || other == pulled || currectSocksCount > 0)
-            return;
-        var (first, second) = other.sequanceId == FirstSock(ChallengeId) ? (other, pulled) : (pulled, other);
-        Run(async () =>
-        {
-            isPairChosen = true;
-            first.Tap();
-            await Wait.Until(() => StaticGameValues.CanClickGameOptions);
-            isPairChosen = false;
-            if (currectSocksCount == 1)
-                second.Tap();
-        });
-    }
-
-    public void TakeNext(GP_Game169InteractionManager sock) => next = sock;
 
     public void TargetObjectRemoval(int targetId)
     {
@@ -261,19 +183,10 @@ public sealed class GP_Game_169_OverrideScript : HandInController
 
     private void Land(SceneObject sock, int slot)
     {
-        isSockFlying = false;
         Fill(slot, sock);
         targetObject[slot].Require<Collider>().Enabled = !(IsLed && slot == 0);
         AcceptOptionInput();
-        if (next is { placedAtPosition: < 0 } second && !isGreenButtonActive)
-        {
-            WaitForAnswer();
-            next = null;
-            second.Tap();
-            return;
-        }
-        next = null;
-        if (!isGreenButtonActive && (!IsLed || isPairChosen))
+        if (!isGreenButtonActive && !IsLed)
             WaitForAnswer();
         else
             JumpToSpecificTime((isGreenButtonActive ? greenButtonTime : secondSockTime)[Entry]);
@@ -304,7 +217,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
             _ =>
             {
                 mover.speed = SpeedOnceReturned;
-                OpenSocks(true);
+                OpenSocks(!isGreenButtonActive);
             }
         );
     }

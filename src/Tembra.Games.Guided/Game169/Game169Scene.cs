@@ -134,10 +134,8 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
                 }
             );
             round.Correct.Before.Signal(game.PlaySocketAnimator).Effect(Fx.Hearts, Crate);
-            if (round.Number == 1)
-                continue;
-            round.Question.Before.Signal(game.BeginEarly);
-            round.Question.End = game.SockQuestionFinished;
+            if (round.Number > 1)
+                round.Question.End = game.SockQuestionFinished;
         }
         ShowAllPairs(stage, slots, box);
         stage.Ending.Before.Signal(() => Open(doors), "open the doors");
@@ -231,9 +229,6 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
                 .Prop(choice.Picture, at, SockSize, round.Group)
                 .AsOption(new GP_Game169InteractionManager());
             sock.Require<TransformAnimation>().speed = 10;
-            // It is also taken by its peg.
-            var (touch, peg) = (sock.Require<BoxCollider>(), WashingDayArt.Peg.Size.Y * Vector2.UnitY);
-            (touch.Size, touch.Offset) = (touch.Size + peg, touch.Offset + peg / 2);
             stage.Prop(WashingDayArt.Peg, new Vector2(at.X + 0.2f, Rope), parent: sock, order: 1);
             stage
                 .Prop(Shapes.Heart.In(Hue.Yellow), at + new Vector2(0.18f, 0.3f), size: 0.8f, sock, order: 2)
@@ -243,11 +238,8 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
             socks.Add(new() { sockGameObject = sock, isOptionCorrect = lesson.Right.Contains(choice) });
         }
         if (lead is not null)
-        {
-            round.Question.Speech.Say(FirstSock);
-            // It also answers a child who has taken the other one of the pair.
-            round.Prompt.Speech.Clear().Say(FirstSock);
-        }
+            foreach (var section in (Section[])[round.Question, round.Prompt])
+                section.Speech.Say(FirstSock);
 
         var pair = socks.FindAll(sock => sock.isOptionCorrect).ConvertAll(sock => Move.Tap(sock.sockGameObject));
         round.Turns.Add(new Turn(pair[0]));

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.SaidAloud;
 
 namespace Tembra.Games.Guided.Game170;
 
@@ -54,7 +53,6 @@ public sealed class Game170Scene() : GuidedScene(170, Setting.SpaceStation, new 
             var newcomer = stars[^1].Hidden();
             round.FillsGap(() => newcomer.Active = true);
             round.Solved.Before.Play(newcomer, Motions.Pulse);
-            round.AsksForTap();
         }
         fuel.Feeds(robot, game.DeactivateCorrectOption, Sounds.Robot);
         stage.Prop(Screen, Battery, parent: robot, order: 1);

@@ -1,6 +1,5 @@
 using Tembra.Games.Kit.Pieces;
 using Tembra.Games.Sets.RowsBefore;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game179;
 
@@ -25,7 +24,6 @@ public sealed class Game179Scene() : GuidedScene(179, Setting.Ice, new MissingNu
                 Size = new(IceBridge.BlockSide),
                 Layout = Layout.Ground(y: -3.7f, width: 9),
                 Children = [],
-                Input = () => new LaidInRow(stage),
             }
         );
         foreach (var option in stage.Rounds[0].Options)

@@ -26,9 +26,6 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
 
     private const float PictureSize = 0.8f;
 
-    /// <summary>On the branch, before both pictures.</summary>
-    private static readonly Vector2 InFront = new(-5.6f, 2);
-
     /// <summary>Three on the left page, two on the right one.</summary>
     private static readonly Vector2[] PlacesInBook =
     [
@@ -65,15 +62,12 @@ public sealed class Game180Scene() : GuidedScene(180, Setting.Orchard, new First
                 Children = OptionStyle.Cards,
             }
         );
-        var front = stage.Prop(Cards.Blank(Hue.Blue), InFront, size: 3.2f).Hidden();
         foreach (var (round, place) in stage.Rounds.Zip(PlacesInBook))
         {
             var written = stage
                 .Prop(round.Right.Choice.Picture, book.Position + place, PictureSize, book, order: 1)
                 .Hidden();
             page.Sends(round, game.DeactivateCorrectOption, written.Position, PictureSize);
-            // A child may also pull what comes first to what it turns into, or hang it in front.
-            round.AlsoPulledTo.AddRange([round.Options.First(option => !option.IsRight).Object, front]);
             round.Solved.After.Show(written).Play(written, Motions.Squash).Sound(Sounds.PageTurn);
         }
         stage.Every(round => round.Correct.After).Play(owl, Motions.Wobble).Sound(Sounds.Hoot).Wait(0.7);

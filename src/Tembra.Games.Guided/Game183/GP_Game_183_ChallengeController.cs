@@ -7,8 +7,7 @@ namespace Tembra.Games.Guided.Game183;
 public sealed record TresurePlacementTimeHolder(double[] objectReactionTimeAfterPlacement);
 
 /// <summary>
-/// In the first three challenges the holes open one at a time until the child is to finish the pattern, and if she is idle
-/// the next one, which is the brightest, is filled.
+/// In the first three challenges the holes open one at a time, and an idle child has the next one filled.
 /// </summary>
 [method: SetsRequiredMembers]
 public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_183_ChallengeController(beach)
@@ -26,7 +25,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     /// <summary>The next hole to fill in a guided challenge.</summary>
     private int nextPosTracker;
 
-    /// <summary>The child fills the holes that are left in any order, but the treasures still take turns.</summary>
+    /// <summary>The child chooses the treasure for each hole, but never the same twice running.</summary>
     private bool allowBothObjectMovement;
 
     protected override bool WaitsLongerForButton => !IsGuided;
@@ -39,7 +38,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     {
         foreach (var (hole, area) in holesParent.Index())
             (area.Require<Collider>().Enabled, area.Picture().Alpha) = (
-                allowBothObjectMovement ? patternTracker[hole] == 0 : hole == nextPosTracker,
+                hole == nextPosTracker,
                 hole <= nextPosTracker ? 1 : Dimmed
             );
     }
@@ -90,14 +89,11 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
         }
         if (
             allowBothObjectMovement
-            && HoleUnder(tresureObj) is var hole and not NoHole
-            && sequenceId != OptionFor(hole)
+            && HoleUnder(tresureObj) is var hole and > 0
+            && patternTracker[hole - 1] == sequenceId + 1
         )
         {
-            if (IsBesideSame(hole, sequenceId))
-                JumpToSpecificTime((sequenceId == 1 ? incorrectPromptTime : incorrectPromptTwo)[ChallengeId - 1]);
-            else
-                PlayMessagePrompt();
+            JumpToSpecificTime((sequenceId == 1 ? incorrectPromptTime : incorrectPromptTwo)[ChallengeId - 1]);
             Discard(tresureObj);
         }
         else if (Bury(sequenceId, tresureObj))
@@ -140,9 +136,6 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     private static void Switch(SceneObject thing, bool isOn) =>
         (thing.Require<Collider>().Enabled, thing.Picture().Alpha) = (isOn, isOn ? 1 : Dimmed);
 
-    private bool IsBesideSame(int hole, int option) =>
-        patternTracker[Math.Max(0, hole - 1)..Math.Min(hole + 2, holes.Length)].Contains(option + 1);
-
     private double ReactionTo(int hole) =>
         reactionTimeForTresurePlacemnt[ChallengeId - 1].objectReactionTimeAfterPlacement.ElementAtOrDefault(hole);
 
@@ -150,9 +143,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     {
         StopPulses();
         treasure.Figure().Require<Collider>().Enabled = false;
-        var reaction = ReactionTo(nextPosTracker);
-        nextPosTracker = patternTracker.TakeWhile(kind => kind != 0).Count();
-        if (reaction != 0)
+        if (ReactionTo(nextPosTracker++) is var reaction and not 0)
         {
             FadeOptionObject(Dimmed);
             SetVariablesBeforeAnswerCheck();

@@ -57,7 +57,6 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
             return steps
                 .Signal(() => game.ActivateDeactivateObjectCollider(hole % 2))
                 .Signal(game.ActivateDeactivateHoleCollider)
-                .Signal(game.AcceptOptionInput)
                 .Say(Says($"{when.English} {thing.English.The}.", $"{when.Spanish} {thing.Spanish.The}."));
         }
 
@@ -76,8 +75,7 @@ public sealed class Game183Scene() : GuidedScene(183, Setting.Lagoon, new MakeAP
             reactions[^1]
                 .Before.Signal(game.SetAllowBothObjectMovenent)
                 .Signal(game.ActivateAllObject)
-                .Signal(game.ActivateDeactivateHoleCollider)
-                .Signal(game.AcceptOptionInput);
+                .Signal(game.ActivateDeactivateHoleCollider);
         }
         Steps.Together([beach.WrongAnswers[round.Index].Speech, beach.Examples[round.Index].Speech]).Say(TakeTurns);
 

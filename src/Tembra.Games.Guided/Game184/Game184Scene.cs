@@ -62,11 +62,7 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         var prompt = round.Section("rehearsal prompt", game => game.PromptFinished);
         var praise = round.Section("rehearsed", _ => game.FirstOppFinish);
         var alone = round.Section("second opportunity", game => game.QuestionFinished);
-        // Who has found them by his question need not wait until she is helped.
-        round
-            .Question.Speech.Signal(game.FadeFishes)
-            .Signal(game.AcceptOptionInput)
-            .Say(Patter.Together + TapTheBright);
+        round.Question.Speech.Signal(game.FadeFishes).Say(Patter.Together + TapTheBright);
         prompt.Speech.Say(TapTheBright);
         var other = round.Section("rehearsal prompt for the other", game => game.PromptFinished);
         other.Speech.Say(Patter.MoreToFind);

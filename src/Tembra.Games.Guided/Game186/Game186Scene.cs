@@ -45,8 +45,7 @@ public sealed class Game186Scene() : GuidedScene(186, Setting.Barn.Cleared, new 
         game.opp2Prompttime = Opening(stage.Rounds[1], first.Lesson.Hint + Take(coop.Rows[1][0])).Start;
 
         stage.HowToPlay = Line.Empty;
-        stage.Rules.tutorialHandObject = DemoHand.Repeating(first.Turns[0].Right);
-        first.Question.After.Say(Take(coop.Rows[0][0])).Signal(() => game.TutHandSwitch(true), "show the hand");
+        first.Question.After.Say(Take(coop.Rows[0][0])).Demonstrate(first.Turns[0].Right);
         stage.Rounds[Led].Question.Before.Say(Patter.YourTurn);
         stage.Rounds[Led].Question.After.Say(new("Drag a chick into every nest.", "Arrastra un pollito a cada nido."));
     }

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game196;
 
@@ -19,7 +18,7 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
         stage.OwnSubjects();
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         var shapes = stage.Each(round => round.Lesson.Shown[0].Fitted(ShapeSize, ShapeSize));
-        var ball = stage.Prop(CrystalBall, Middle, order: -2).Picture();
+        stage.Prop(CrystalBall, Middle, order: -2);
         var shape = stage.Prop(shapes[0], Middle).Animated(Motions.Bob);
         stage.Options(
             new()
@@ -37,8 +36,6 @@ public sealed class Game196Scene() : GuidedScene(196, Setting.Cave, new ShapeHun
                 middleImageSprite = shapes,
             }
         );
-        foreach (var round in stage.Rounds)
-            round.Group.Add(ShownAnswer.Of(stage, round, () => ball.Bounds.Contains(Pointer.Position)));
         stage.Every(round => round.Question.Before).Effect(Fx.Sparkle, Middle, 2).Sound(Sounds.Magic).Wait(0.5);
         stage.Reunites(round => round.Right.Choice.Picture, level: -3.2f);
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game206;
 
 /// <summary>
@@ -74,7 +72,6 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
                     order: 4
                 );
         }
-        ShownAnswer.AllowPlaces(stage);
     }
 
     private static int SideOf(StagedRound round) => round.Number is 1 or 3 or 4 ? 1 : 0;

@@ -33,6 +33,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     /// <summary>Show how long the row should be, after a mistake in the hinted challenge.</summary>
     public required SpriteRenderer[] opp3IncorrectSRs;
 
+    private bool incorrectFinished = true;
     private Vector2 pileTop;
 
     public int CorrectDragCount => Row.Count(slot => slot.isOccupied);
@@ -41,55 +42,70 @@ public sealed class GP_Game_211ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = GiveUpRule.Passed,
+            ThirdWrongAnswer = GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge },
         };
 
     private ObjData[] Row => dragDropDatas[ChallengeId - 1].objDatas;
 
-    /// <summary>The carried shape has been let go: it joins the row where it was put, or else returns.</summary>
+    /// <summary>The carried shape has been let go: it joins the row, or else returns.</summary>
     public void AddShape()
     {
-        var shape = dragObjSR.Owner;
-        Hang(shape, () => shape.Position = pileTop);
-    }
-
-    /// <summary>A shape of the row has been carried off: to another place in it, or back to the pile.</summary>
-    public void MoveShape(SceneObject shape)
-    {
-        var old = Array.Find(Row, slot => slot.obj == shape)!;
-        old.isOccupied = false;
-        Hang(shape, () => (shape.Position, shape.Active) = (old.initPos, false));
-    }
-
-    /// <summary>Counts the shapes of the row, from 0, wherever the child has put them.</summary>
-    public SceneObject? ShapeAt(int count) => Row.Where(slot => slot.obj.Active).ElementAtOrDefault(count)?.obj;
-
-    private ObjData? SlotFor(SceneObject shape) =>
-        Row.Where(slot => !slot.isOccupied).MinBy(slot => Vector2.Distance(slot.initPos, shape.Position));
-
-    private void Hang(SceneObject shape, Action arrived)
-    {
-        var slot = shape.Require<Collider>().IsTouching(lowerPileCollider) ? null : SlotFor(shape);
         SetVariablesBeforeAnswerCheck();
+        var shape = dragObjSR.Owner;
+        var slot = shape.Require<Collider>().IsTouching(lowerPileCollider)
+            ? null
+            : Array.Find(Row, slot => !slot.isOccupied);
         TransformAnimation.Fly(
             shape,
             slot?.initPos ?? pileTop,
             withScaling: false,
             _ =>
             {
-                arrived();
+                shape.Position = pileTop;
                 ResetVerablesAfterDragDrop();
-                audioManagerInstance.PlayAudioClip(slot is null ? pickUpAudio : placedAudio);
-                if (slot is not null)
-                    (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (true, true, slot.initPos);
+                if (slot is null)
+                    return;
+                (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (true, true, slot.initPos);
+                audioManagerInstance.PlayAudioClip(placedAudio);
             }
         );
     }
+
+    /// <summary>Sends a shape of the row back to the pile.</summary>
+    public void RemoveShape(SceneObject shape)
+    {
+        var slot = Array.Find(Row, slot => slot.obj == shape)!;
+        slot.isOccupied = false;
+        TransformAnimation.Fly(
+            slot.obj,
+            pileTop,
+            withScaling: false,
+            shape =>
+            {
+                // The slot may have been filled again meanwhile.
+                (shape.Position, shape.Active) = (slot.initPos, slot.isOccupied);
+                if (incorrectFinished)
+                    audioManagerInstance.PlayAudioClip(pickUpAudio);
+            }
+        );
+    }
+
+    /// <summary>A wrong answer is recorded under the challenge's own number.</summary>
+    public override void RecordAnswer(Answer answer)
+    {
+        if (answer.IsCorrect)
+            base.RecordAnswer(answer);
+        else
+            QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, $"{answer.Index + 1}");
+    }
+
+    protected override void OnMistakeExplained(int challenge) => incorrectFinished = true;
 
     protected override void OnChallengeStarting(int challenge)
     {
         if (challenge == 1)
             pileTop = dragObjSR.Owner.Position;
+        incorrectFinished = true;
     }
 
     protected override bool IsCorrectTap(int index) =>
@@ -98,11 +114,13 @@ public sealed class GP_Game_211ChallengeController : GuidedController
     /// <summary>The row itself twinkles. More stars would only confuse who counts it.</summary>
     protected override void SparkleFor(Answer answer) { }
 
-    /// <summary>The row stays, for the child to add to it or to take some away.</summary>
     protected override void OnWrong(Answer answer)
     {
+        incorrectFinished = false;
         if (ChallengeId == RockingChallenge)
             FadeEach(opp3IncorrectSRs, HintAlpha);
+        foreach (var slot in Row.Where(slot => slot.isOccupied))
+            RemoveShape(slot.obj);
     }
 
     protected override double FeedbackTime(Answer answer) =>

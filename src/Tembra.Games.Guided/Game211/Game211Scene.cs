@@ -13,7 +13,6 @@ public sealed class Game211Scene()
     private const float StarSize = 1.1f;
 
     private static readonly Vector2 Pile = new(0, -2.8f);
-    private static readonly Bounds Clouds = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f));
     private static readonly Line HangThem = new(
         "Drag that many stars into the sky.",
         "Arrastra esa cantidad de estrellas al cielo."
@@ -27,13 +26,12 @@ public sealed class Game211Scene()
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
-        stage.Subjects(new() { On = Holders.Cloud, Area = Clouds });
+        stage.Subjects(new() { On = Holders.Cloud, Area = Bounds.Around(new Vector2(0, 3.2f), new Vector2(7, 2.2f)) });
         stage.Prop(Constellation, Vector2.Zero, order: -9);
         stage.Prop(stage.Furniture.DeepBasket, Pile, size: 2.6f);
         var top = stage.Prop(Pictures.Star, Pile + Vector2.UnitY * 0.45f, StarSize, order: 5).Touchable();
         top.Add(new TransformAnimation());
-        var loose = top.Add(new GP_Game_211InteractionManager());
-        stage.Play.Add(new StarsFromClouds { Clouds = Clouds, Star = loose });
+        top.Add(new GP_Game_211InteractionManager());
         var button = stage.GreenButton().AsOption();
         var rows = stage.Each(round =>
             Enumerable
@@ -69,8 +67,6 @@ public sealed class Game211Scene()
             }
         );
         (stage.Effects.shouldWrongAnswerFade, stage.HowToPlay) = (false, Patter.PressGreen);
-        var sky = new SceneObject("Sky", stage.Play) { Position = Vector2.UnitY };
-        sky.Add(new BoxCollider { Size = new(16, 2.4f), TakesPointer = false });
         foreach (var round in stage.Rounds)
         {
             var row = rows[round.Index];
@@ -82,25 +78,18 @@ public sealed class Game211Scene()
                 round.Lesson.Question + round.Lesson.Hint + Patter.PressGreen,
                 when: () => game.CorrectDragCount > 0
             );
-            if (round.Number > 1)
-                round.Question.Before.Signal(game.AcceptOptionInput);
             foreach (var star in row)
             {
                 star.Add(new TransformAnimation());
-                star.Touchable().Add(new PlacedThing { CarriedOff = game.MoveShape });
+                star.Touchable().Add(new PlacedThing { CarriedOff = game.RemoveShape });
             }
             foreach (var (slot, star) in row.Take(Sum(round)).Index())
             {
                 if (round.Number == 1)
                     round.Question.After.Demonstrate(Move.Drag(top, Place(slot))).Show(star).Sound(Sounds.Ding);
                 else
-                    round.Turns.Add(
-                        new Turn(Move.Drag(top, Place(slot)) with { Onto = sky }, slot == 0 ? Move.Tap(button) : null)
-                    );
-                round
-                    .Correct.Before.Signal(() => game.ShapeAt(slot)?.Play(Motions.Spin), "spin a star")
-                    .Sound(Sounds.Count(slot + 1))
-                    .Wait(0.25);
+                    round.Turns.Add(new Turn(Move.Drag(top, Place(slot)), slot == 0 ? Move.Tap(button) : null));
+                round.Correct.Before.Play(star, Motions.Spin).Sound(Sounds.Count(slot + 1)).Wait(0.25);
             }
             round.Turns.Add(new Turn(Move.Tap(button)));
         }

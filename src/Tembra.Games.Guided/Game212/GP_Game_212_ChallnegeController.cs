@@ -1,8 +1,7 @@
 namespace Tembra.Games.Guided.Game212;
 
 /// <summary>
-/// The child puts the pink shapes on a pile, and hands that in with the green button, which waits for the first of them.
-/// Too early is the only mistake.
+/// The child puts the pink shapes on a pile, and hands that in with the green button. Too early is the only mistake.
 /// </summary>
 public sealed class GP_Game_212_ChallnegeController : GuidedController
 {
@@ -41,7 +40,6 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
 
     private SpriteRenderer[] Group => [.. Options[GroupOption].FadingSprites()];
 
-    public bool HasTakenSome => interactedObj.Count > 0;
     public bool HasTakenAll => interactedObj.Count >= Rules.totalCorrectOptionsInEachChallenge;
 
     public void FadeInButton() => Fade(greenButton, 1, ButtonFadeTime);
@@ -49,7 +47,7 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
     public void ManageButton(bool show)
     {
         Fade(greenButton, show ? 1 : 0, ButtonFadeTime);
-        greenButton.Require<Collider>().Enabled = show && HasTakenSome;
+        greenButton.Require<Collider>().Enabled = show;
     }
 
     /// <param name="which">1 for picking up, 2 for putting down.</param>
@@ -92,7 +90,7 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        greenButton.Require<Collider>().Enabled = !IsDemonstrating && HasTakenSome;
+        greenButton.Require<Collider>().Enabled = !IsDemonstrating;
     }
 
     protected override bool IsCorrectTap(int index) => IsDemonstrating || HasTakenAll;
@@ -113,7 +111,6 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         answer.Option.targetObjData[0].spriteObject!.Active = true;
         audioManagerInstance.PlayAudioClip(placeAudio);
         interactedObj.Add(shape);
-        greenButton.Require<Collider>().Enabled = true;
         correctAnsGivenForCurrentChallenge++;
         ResetVerablesAfterDragDrop();
     }

@@ -69,7 +69,6 @@ public sealed class Game212Scene()
         var button = stage.GreenButton().Unseen();
         button.Require<Collider>().Enabled = false;
         button.Add(new GreenButtonInteractionManager());
-        button.DimUntil(() => button.Require<Collider>().Enabled);
         var game = stage.Controller(
             new GP_Game_212_ChallnegeController
             {
@@ -127,9 +126,6 @@ public sealed class Game212Scene()
         }
         round.Options[GP_Game_212_ChallnegeController.GroupOption].Data.overrideFadingSprites = [.. shapes];
 
-        // What she takes away while she is told that it is her turn is not put back.
-        if (round.Number > 1)
-            round.Question.Before.Signal(game.AcceptOptionInput);
         round.Question.Speech.Clear().Say(ThereAre(all, shape) + takeAway);
         round.Prompt.Speech.Clear().Say(takeAway + TakeThem + Patter.PressGreen);
         round.PromptsInstead(Patter.PressGreen, when: () => game.HasTakenAll);
@@ -151,7 +147,7 @@ public sealed class Game212Scene()
                     .Show(round.Options[index].Record.targetObjData[0].spriteObject!)
                     .Signal(() => game.PlayPickUpAndDropAudio(2));
             else
-                round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 1 ? Move.Tap(game.greenButton) : null));
+                round.Turns.Add(new Turn(Move.Drag(thing, basket), index == 0 ? Move.Tap(game.greenButton) : null));
         round.Turns.Add(new Turn(Move.Tap(game.greenButton)));
         if (round == stage.Rounds[^1])
             foreach (var (index, thing) in shapes.Take(taken).Index())

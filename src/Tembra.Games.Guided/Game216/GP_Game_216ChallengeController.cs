@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game216;
 
 /// <summary>
@@ -55,26 +53,25 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             SkipIsNoTimeOut = true,
         };
 
-    /// <summary>The cells that the child has filled in challenge 2.</summary>
-    private readonly HashSet<int> planted = [];
-
-    /// <summary>The cell in which the last option belongs that was let go in challenge 2.</summary>
-    private int opp2Cell = Given;
-
-    /// <summary>The question has been heard to its end.</summary>
-    private bool isAsked;
-
-    private EarlyTurn Early => field ??= new(this);
-
     protected override int DemoHeadStart => Cells - 1;
 
     private bool IsStepped => ChallengeId == 2;
 
-    private int Cell => IsStepped ? opp2Cell : Opp3Counter;
+    private bool BelongsFurtherOn(int option) =>
+        IsStepped
+        && EmptyCells
+            .Skip(1)
+            .Any(cell =>
+                RightOption(ChallengeId, cell) == option
+                && Vector2.Distance(GridObjectsSprites[cell].Owner.Position, Options[option].interactionObject.Position)
+                    < CellReach
+            );
+
+    private int Cell => IsStepped ? Opp2Counter : Opp3Counter;
 
     private IEnumerable<int> EmptyCells =>
         IsStepped
-            ? Enumerable.Range(Given, Cells - Given).Where(cell => !planted.Contains(cell))
+            ? Enumerable.Range(Cell, Cells - Cell)
             : Enumerable.Range(0, Cells).Where(cell => !GridObjectsOpp3[cell].Owner.Active);
 
     /// <summary>
@@ -84,9 +81,6 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         challenge == 3 ? cell % 2
         : cell % Given == Given - 1 ? 0
         : 1;
-
-    /// <summary>The host begins to read the row, or to tell what was wrong.</summary>
-    public void BeginEarly() => Early.Begin();
 
     public void ChangeGridObjSprites()
     {
@@ -115,7 +109,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         Run(async () =>
         {
             if (IsStepped)
-                Fade(GridObjectsSprites[Opp2Counter], 0);
+                Fade(GridObjectsSprites[Cell], 0);
             else
             {
                 FadeEach(GridObjectsSprites, 0);
@@ -128,13 +122,8 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override SceneObject? WiggleTarget(int option) => base.WiggleTarget(option)?.Parent;
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        (correctAnsGivenForCurrentChallenge, isAsked) = (IsStepped ? Given : 0, false);
-        planted.Clear();
-    }
-
-    protected override void OnQuestionAsked(int challenge) => isAsked = true;
+    protected override void OnChallengeStarting(int challenge) =>
+        correctAnsGivenForCurrentChallenge = IsStepped ? Given : 0;
 
     protected override void OpenChallenge(int challenge)
     {
@@ -145,40 +134,26 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {
-        var place = Options[index].interactionObject.Position;
-        if (IsStepped)
-            opp2Cell = CellFor(index, place);
-        else if (!IsDemonstrating)
-            Opp3Counter = CellFor(index, place);
+        if (!IsDemonstrating && !IsStepped)
+            Opp3Counter = EmptyCells.MinBy(cell =>
+                Vector2.Distance(GridObjectsOpp3[cell].Owner.Position, Options[index].interactionObject.Position)
+            );
         if (!IsDemonstrating)
-            foreach (var (kind, option) in Options.Index())
-                option.interactionOptionData.isCorrect = kind == RightOption(ChallengeId, Cell);
+            foreach (var (place, option) in Options.Index())
+                option.interactionOptionData.isCorrect = place == RightOption(ChallengeId, Cell);
         var answer = base.DropAnswer(index, zone);
-        // In challenge 2 it may still be meant for the next cell.
-        var isNone = IsPlanted(index, place) ? !IsStepped || !answer.IsCorrect : !answer.IsCorrect && Early.IsOn;
-        return isNone ? answer with { Target = null } : answer;
+        return !answer.IsCorrect && BelongsFurtherOn(index) ? answer with { Target = null } : answer;
     }
 
-    /// <summary>What is given again where the same already grows is no answer.</summary>
-    private bool IsPlanted(int option, Vector2 place) =>
-        !IsDemonstrating
-        && NearestTo(place, Enumerable.Range(0, Cells)) is var cell
-        && RightOption(ChallengeId, cell) == option
-        && !EmptyCells.Contains(cell);
-
-    private int NearestTo(Vector2 place, IEnumerable<int> cells) =>
-        cells.MinBy(cell => Vector2.Distance(GridObjectsSprites[cell].Owner.Position, place));
-
-    /// <summary>
-    /// An option stays on any empty cell in which it is right. Else it is for the nearest one, or in challenge 2 for the next.
-    /// </summary>
-    private int CellFor(int option, Vector2 place) =>
-        EmptyCells
-            .Where(cell =>
-                RightOption(ChallengeId, cell) == option
-                && Vector2.Distance(GridObjectsSprites[cell].Owner.Position, place) < CellReach
-            )
-            .FirstOrDefault(IsStepped ? Opp2Counter : NearestTo(place, EmptyCells));
+    /// <summary>What would be right some cells further on is no mistake. The next cell is asked for again.</summary>
+    protected override Task MissTargets(Answer answer)
+    {
+        if (!BelongsFurtherOn(answer.Index))
+            return base.MissTargets(answer);
+        SendHome(answer.Object, reopenInput: false);
+        PlayMessagePrompt();
+        return Task.CompletedTask;
+    }
 
     protected override void OnCorrect(Answer answer)
     {
@@ -188,18 +163,13 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         sparkle?.Play();
     }
 
-    protected override void CarryToTarget(Answer answer)
-    {
-        // What is planted further on answers nothing that the host is saying.
-        if (IsStepped && Cell != Opp2Counter)
-            ForgetMove();
+    protected override void CarryToTarget(Answer answer) =>
         TransformAnimation.Fly(
             answer.Object,
             GridObjectsSprites[Cell].Owner.Position,
             withScaling: false,
             _ => Land(answer)
         );
-    }
 
     protected override void FillTarget(Answer answer)
     {
@@ -210,10 +180,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
             FadeAllOptions(FadeSpeed);
         }
         if (IsStepped)
-        {
-            planted.Add(Cell);
             ShowInCell(answer);
-        }
         else
             GridObjectsOpp3[Cell].Owner.Active = true;
     }
@@ -222,35 +189,17 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
     {
         // Both options are used again and again.
         answer.Option.tappedOnce = false;
-        // The host speaks on, or still waits for the cell that he has asked for.
-        var changesNothing = IsStepped ? Cell != Opp2Counter : Early.IsOn && !HasAllCorrectAnswers;
-        if (!HasAllCorrectAnswers && (changesNothing || (Early.IsOn && !isAsked)))
-            AcceptOptionInput();
-        if (changesNothing)
-            return;
-        if (Early.IsOn && !isAsked)
-            await Wait.Until(() => !Early.IsOn);
         timeLineControllerInstance.Pause();
-        if (!IsStepped)
-            ClearHelp();
         await WaitForSecondAsync(IsStepped ? FeedbackDelay : StepPause);
         if (IsStepped)
         {
             HighlightObjects[Opp2Counter].Active = false;
-            Opp2Counter = EmptyCells.FirstOrDefault(Cells);
-            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter - Given - 1]);
+            JumpToSpecificTime(Opp_2_CorrectAnsTimings[Opp2Counter++ - Given]);
         }
         else if (HasAllCorrectAnswers)
             JumpToSpecificTime(Opp_3_CorrectAnsTimings);
         else
             WaitForAnswer();
-    }
-
-    /// <summary>The ghosts of a mistake go, and the pattern comes back.</summary>
-    private void ClearHelp()
-    {
-        FadeEach(GridObjectsSprites, 0);
-        MainGridObjects.Active = true;
     }
 
     protected override Task RefuseDrop(Answer answer)

@@ -65,10 +65,6 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
             stage.Prop(stage.Furniture.Tray(170, 150), place, order: -5).Add(new FadesWith { Leader = crop.Picture() });
         var (second, third) = (stage.Rounds[1], stage.Rounds[2]);
         Section[] steps = [Ask(second, Given + 1), Ask(second, Given + 2), second.Correct];
-        Section[] corrections =
-        [
-            .. Enumerable.Range(Given, Cells - Given).Select(cell => Correct(second, AskFor(second, cell))),
-        ];
         var copyAgain = Correct(third, Chant(third, Cells / 2 + 1));
         var game = stage.Controller(
             new GP_Game_216ChallengeController
@@ -96,14 +92,17 @@ public sealed class Game216Scene() : GuidedScene(216, Setting.Field, new Pattern
                     )
                     .HeldUp(stage, on: bed),
                 Opp_2_CorrectAnsTimings = [.. steps.Select(section => section.Start)],
-                Opp_2_InCorrectAnsTimings = [.. corrections.Select(section => section.Start)],
+                Opp_2_InCorrectAnsTimings =
+                [
+                    .. Enumerable
+                        .Range(Given, Cells - Given)
+                        .Select(cell => Correct(second, AskFor(second, cell)).Start),
+                ],
                 Opp_3_CorrectAnsTimings = third.Correct.Start,
                 Opp_3_InCorrectAnsTimings = copyAgain.Start,
             }
         );
         copyAgain.After.Wait(1).Show(game.MainGridObjects);
-        foreach (var section in (Section[])[second.Question, third.Question, .. steps[..^1], .. corrections, copyAgain])
-            section.Before.Signal(game.BeginEarly);
         foreach (var round in stage.Rounds)
             stage.Reunites([Planted(round)], level: -0.6f - 1.55f * round.Index, size: 7.2f);
         stage.Intro.After.Signal(game.SwitchMouthResolver);

@@ -66,9 +66,6 @@ public sealed class Game218Scene()
         stage.Rules.tutorialHandObject = DemoHand.Repeating(stage.Rounds[0].Turns[0].Right);
         stage.Every(round => round.Correct.Before).Signal(game.PlayCorrectAnswerAudio);
         stage.Rounds[2].Question.Before.Move(second, Berth, SailTime).Wait(SailTime);
-        // Who knows the next number need not wait until the host has asked for it, or said what was wrong.
-        stage.Every(round => round.Question.Before).Signal(game.AcceptOptionInput);
-        stage.Rules.canClickDuringWrongAnswerPrompt = true;
         stage
             .Ending.Before.Signal(
                 () =>
@@ -119,7 +116,7 @@ public sealed class Game218Scene()
                     stage.Prop(look, new Vector2(x, -2.3f), size: 1.9f, round.Group).Unseen().AsOption()
                 );
                 round.Offer(loose, number, isRight: true).DropsOn([barge], barge, placed, round.FailedPrompt);
-                var outline = stage.Prop(stage.Furniture.Slot(), socket, Size, barge).CountedIn(barge);
+                var outline = stage.Prop(stage.Furniture.Slot(), socket, Size, barge);
                 row.Add((placed, loose, outline.Picture()));
                 if (round != rounds[0])
                     round.Question.Before.Show(outline.Hidden());

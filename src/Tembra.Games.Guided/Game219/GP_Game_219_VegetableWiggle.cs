@@ -14,13 +14,7 @@ public sealed class GP_Game_219_VegetableWiggle : Component
 
     protected override void OnCreate() => rest = Owner.LocalPosition;
 
-    /// <summary>The child counts, so nobody asks her again meanwhile.</summary>
-    protected override void OnPress()
-    {
-        StartRoutine(VegetableWiggle);
-        if (StaticGameValues.CanClickGameOptions)
-            PointedAt.Answer();
-    }
+    protected override void OnPress() => StartRoutine(VegetableWiggle);
 
     private Task VegetableWiggle() =>
         VisualEffetManager.Blend(

@@ -7,11 +7,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
     private const float Size = 1.15f;
     private const double HopTime = 0.6;
 
-    /// <summary>From the first carrot in the basket to the last. There they can be counted, too.</summary>
-    private const float BasketRow = 1.35f;
-
     private static readonly Vector2 BasketPlace = new(0, -2.4f);
-    private static readonly Vector2 FirstInBasket = new(-0.77f, -2.2f);
 
     public override Sprite Icon => Pictures.Carrot;
 
@@ -25,7 +21,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
-        var basket = stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
+        stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.9f, order: 6);
         var game = stage.Controller(
             new GP_Game_219_ChallengeController
@@ -40,18 +36,13 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
         // The last sum is over the basket that holds as many.
         stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(-2.1f, 2.3f), step: 2.1f);
         foreach (var round in stage.Rounds)
-            game.Carrots.Add([.. HeapCarrots(stage, round, game, basket)]);
+            HeapCarrots(stage, round);
         stage.Ending.Before.Hide(game.GreenFrames[^1]).Signal(game.ChangeMouthSprite);
     }
 
-    private static IEnumerable<LooseCarrot> HeapCarrots(
-        Stage stage,
-        StagedRound round,
-        GP_Game_219_ChallengeController game,
-        SceneObject basket
-    )
+    private static void HeapCarrots(Stage stage, StagedRound round)
     {
-        var (counted, all) = (0, round.Lesson.Quantities.Sum(heap => heap.Count));
+        var counted = 0;
         foreach (var (heap, side) in round.Lesson.Quantities.Zip([-1, 1]))
         foreach (var (row, inRow) in Enumerable.Range(0, heap.Count).Chunk(PerRow).Index())
         foreach (var column in Enumerable.Range(0, inRow.Length))
@@ -63,18 +54,10 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
             var carrier = new SceneObject("Carrot", round.Group) { Position = place };
             var carrot = stage.Prop(heap.Thing, place, Size, carrier, order: 4).Touchable();
             carrot.Add(new GP_Game_219_VegetableWiggle());
-            var inBasket = FirstInBasket + BasketRow * counted / (all - 1) * Vector2.UnitX;
             counted++;
+            var inBasket = BasketPlace + new Vector2(0.22f * counted - 0.8f, 0.2f);
             round.Correct.After.Move(carrier, inBasket, HopTime, hop: 1.8f).Say(Patter.Count(counted));
             round.Skip.After.Move(carrier, inBasket, HopTime, hop: 1.8f);
-            yield return carrot.Add(
-                new LooseCarrot
-                {
-                    Game = game,
-                    Basket = basket,
-                    PlaceInBasket = inBasket,
-                }
-            );
         }
     }
 }

@@ -56,12 +56,6 @@ public sealed class GP_Game_232_InteractionManager : GameOption<GP_Game_232_Chal
 {
     protected override bool IsDraggable => Game.isDragDropSegment;
 
-    /// <summary>Who sets the cap on somebody's head has found it, too.</summary>
-    protected override SceneObject? FindDropZone() =>
-        Option is { IsCorrect: true } found && StageCharacter.At(Pointer.Position) is not null
-            ? found.targetObjData[0].targetObject
-            : base.FindDropZone();
-
     protected override void SubmitTap()
     {
         Get<ObjPulse>()?.StopPulsing();

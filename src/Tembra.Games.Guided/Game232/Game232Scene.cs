@@ -146,7 +146,6 @@ public sealed class Game232Scene()
         missed.Speech.Say(next.Choice.Naming);
         missed.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
         round.Skip.Before.GoTo(missed, when: () => game.IsPartTwo);
-        round.IsRuledOut = option => option == next && !game.IsPartTwo;
         var other = round.Options.First(option => !option.IsRight && option != next);
         round.Turns.Add(new Turn(Move.Tap(next.Object), Move.Tap(other.Object)));
         foreach (var (found, section) in ((StagedOption, Section)[])[(first, between), (next, done)])

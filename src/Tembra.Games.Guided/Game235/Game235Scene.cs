@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ClockFaces;
-
 namespace Tembra.Games.Guided.Game235;
 
 /// <summary>In the hills, the child reads the clock of a tower, and its bell rings for the right time.</summary>
@@ -38,8 +36,6 @@ public sealed class Game235Scene() : GuidedScene(235, Setting.Hills, new ReadThe
                 Children = [OptionPart.Holder, OptionPart.Picture],
             }
         );
-        foreach (var round in stage.Rounds)
-            ShownHour.Allow(stage, round, game.middleOption);
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         // The time that the clock shows in the end stands under it.
         var signs = stage.Each(round => round.Answer);

@@ -131,10 +131,8 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
                 .AsOption();
             card.Picture().Alpha = 0;
             round.Offer(card, choice, choice == rhyme);
-            if (choice != given)
-                continue;
-            round.AlsoPulledTo.Add(card);
-            card.Add(new GivenWord(round));
+            if (choice == given)
+                round.AlsoPulledTo.Add(card);
         }
         round.Turns.Add(
             new Turn(

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Airlifts;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game262;
 
@@ -35,11 +34,6 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
     {
         var helicopter = new Courier(stage, Aircraft.Lifter, perch: new Vector2(2.6f, 1.5f), size: 2.8f);
         var game = stage.Controller(new GP_Game_262_ChallengeController { birdOption = helicopter.Load });
-        Hands.AllowPointing(stage);
-        // It comes to help where there is a fire, too.
-        var rescuer = helicopter.Load.Owner.Parent!.Picture();
-        foreach (var round in stage.Rounds.Where(round => round.Lesson.Right[0].Value.Equals(Pictures.Firefighter)))
-            ShownElsewhere.Allow(stage, round, point => rescuer.Bounds.Contains(point));
         stage.Options(
             new()
             {
@@ -60,7 +54,5 @@ public sealed class Game262Scene() : GuidedScene(262, Setting.City, new Safety(l
         stage.Every(round => round.Correct.After).Sound(Sounds.Motor);
         helicopter.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.LiftsAllCrates(helicopter);
-        // A traffic light may be brought to the road.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -4.6f), 1280, 80));
     }
 }

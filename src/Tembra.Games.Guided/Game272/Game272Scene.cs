@@ -83,8 +83,6 @@ public sealed class Game272Scene()
             stage.Prop(Straw, new Vector2(x, Hayloft), order: -7);
         foreach (var round in stage.Rounds)
         {
-            foreach (var option in round.Options)
-                round.AlsoTappedOn(option, (option.Home.X < 0 ? game.leftObj : game.rightObj).InRound(1)!);
             var size = LittleOnes.Contains(round.Right.Choice.Value) ? 1.15f : 1.7f;
             var place = new Vector2(round.FromMiddle(step: 1.9f), Hayloft + size / 2);
             delivery.Keeps(round, game.DeactivateCorrectOption, place, size);

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game280;
@@ -40,7 +39,6 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
                 On = Holders.Stone,
                 Layout = Layout.Row(y: -3.2f, width: 7.4f, x: -1.55f) with { Anchor = 0 },
                 Children = OptionStyle.Cards,
-                Input = () => LaidNumber.OnWritten(stage, sums),
             }
         );
         stage.KeepsWhatFollows();

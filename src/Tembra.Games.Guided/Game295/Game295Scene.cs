@@ -84,8 +84,6 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
             )
         );
         delivery.Into(new Vector2(0, -2.2f));
-        // Rain is held above the plants.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0.1f, -2.15f), 840, 390));
         HangUpAnswers(stage);
         stage
             .Every(round => round.Correct.After)

@@ -1,6 +1,5 @@
 using Tembra.Art.Stories;
 using Tembra.Games.Sets.PageIntros;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game300;
 
@@ -54,7 +53,6 @@ public sealed class Game300Scene() : GuidedScene(300, Setting.Kitchen, new Sense
                 Input = () => new GP_Game_300_InteractionManager(),
             }
         );
-        OwnBody.AllowPointing(stage);
         stage.Reunites(round => round.Answer, PageIntro.TableTop, step: 1.85f, size: 1.75f);
         stage.RevealOptions = game.FadeOutOptions;
         var shelf = stage.Shelf(600, Seat with { X = 0 }, order: -12);

@@ -14,9 +14,6 @@ public sealed class GP_Game_322_ChallangeController : BookIntroController
     protected override double PageTurnTime => PageTimeIn(challengeInfoHolder[0]);
     protected override double InstructionTime => PageTimeIn(challengeInfoHolder[1]);
 
-    /// <summary>The child is still being asked to turn the page.</summary>
-    public void TakeEarlyTap() => book.Enabled = true;
-
     public void NextPageOpenedWaitingForAns()
     {
         WaitForBook();

@@ -32,12 +32,7 @@ public sealed class Game322Scene() : GuidedScene(322, Setting.TreeHouse, new Sto
         );
         stage.Reunites(round => round.Answer, level: -3.75f, step: 1.75f, size: 1.6f);
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        reading.Write(
-            game.NextPageOpenedWaitingForAns,
-            game.PromptAfterOpeningNewPage,
-            invites: Speaker.Friend,
-            listens: game.TakeEarlyTap
-        );
+        reading.Write(game.NextPageOpenedWaitingForAns, game.PromptAfterOpeningNewPage, invites: Speaker.Friend);
         Lend(stage.Rounds[0].Data.challangeData, reading.PageTimes);
         Lend(stage.Rounds[1].Data.challangeData, reading.ReminderTimes);
         stage.OpensAtQuestions(reading.Book);

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Bedtime;
-
 namespace Tembra.Games.Guided.Game325;
 
 /// <summary>At night, the child hears a bedtime story, and each thing remembered from it lights up a star.</summary>
@@ -33,7 +31,6 @@ public sealed class Game325Scene() : GuidedScene(325, Setting.NightSky, new Stor
             }
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        BearsHouse.HasHisBed(stage);
 
         stage.Intro.After.Say(BookStaging.OpenIt, Speaker.Friend);
         stage.Intro.End = game.NextPage;

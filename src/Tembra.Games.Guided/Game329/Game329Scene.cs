@@ -55,12 +55,8 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
 
         stage.KeepsWhatFollows();
         stage.Prop(Film, Roll, order: -2).HeldUp(stage);
-        // Whoever takes a photo presses the red button. The tripods are too near the captions.
-        var cameras = Lenses.Select(lens => stage.EmptyPlace(lens + 0.15f * Vector2.UnitY, 350, 280)).ToArray();
         foreach (var round in stage.Rounds)
         {
-            foreach (var (photo, camera) in round.Options.OrderBy(option => option.Home.X).Zip(cameras))
-                round.AlsoTappedOn(photo, camera);
             round.Correct.After.Sound(Sounds.Shutter).Wait(0.3);
             delivery.Keeps(
                 round,

@@ -30,16 +30,6 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
     protected override Line Story => new("The hen keeps her eggs in order!", "¡La gallina guarda sus huevos en orden!");
     protected override int RoundCount => 3;
 
-    /// <summary>
-    /// The wrong egg follows the row, whose gap moves one place back each time. So a finger that counts all the numbers
-    /// comes to the right one first.
-    /// </summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [Choices.Numeral((int)round.Right[0].Value + challenge)],
-        };
-
     protected override void Build(Stage stage)
     {
         stage.Options(
@@ -55,7 +45,8 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
         foreach (var egg in stage.Rounds[0].Options)
             egg.Object.Add(new TransformAnimation { speed = FlightSpeed });
 
-        stage.Play.Add(new CountingOn(stage, [.. stage.Rounds.Select(round => LayRow(stage, round))]));
+        foreach (var round in stage.Rounds)
+            LayRow(stage, round);
         var eggs = stage.Rounds.SelectMany(NumberedEgg.Row).ToList();
         stage.Reunites(eggs[..3], ShelfTop, step: 1.9f, size: 1.75f, middle: -1.2f);
         stage.Reunites(eggs[3..], level: -3.7f, step: 1.5f, size: 1.75f);
@@ -69,9 +60,8 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
         stage.Every(round => round.Correct.After).Sound(Sounds.Cluck).Play(hen, Motions.Hop).Wait(0.7);
     }
 
-    private static SceneObject[] LayRow(Stage stage, StagedRound round)
+    private static void LayRow(Stage stage, StagedRound round)
     {
-        List<SceneObject> row = [];
         foreach (var (place, number) in round.Lesson.Shown.Index())
         {
             var isGap = number == Choices.Gap;
@@ -81,7 +71,6 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
                 EggHeight,
                 round.Group
             );
-            row.Add(egg);
             if (!isGap)
                 continue;
             round.Right.Record.targetObjData = [new() { targetObject = egg }];
@@ -90,6 +79,5 @@ public sealed class Game336Scene() : GuidedScene(336, Setting.Barn, new MissingN
 
             void Fill() => (egg.Active, egg.Picture().Sprite) = (true, NumberedEgg.With(round.Right.Choice.Picture));
         }
-        return [.. row];
     }
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game337;
 
 /// <summary>
@@ -38,7 +36,6 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
                 OnHue = Holders.Block,
                 Size = new(2.5f),
                 Layout = Layout.At(new(-3.6f, -3.4f), new(3.6f, -3.4f)) with { Anchor = 0.02f },
-                Input = () => LaidNumber.OnWritten(stage, sums),
             }
         );
         stage.PointsAtOptionsWith(game.OptionWiggle);

@@ -1,6 +1,4 @@
-using Tembra.Games.Kit.Moves;
 using Tembra.Games.Sets.Newcomers;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game339.GP_Game_339_ChallengeController;
 
 namespace Tembra.Games.Guided.Game339;
@@ -16,7 +14,6 @@ public sealed class Game339Scene()
     private const float LineHeight = 2.6f;
     private const double HopTime = 0.6;
     private const float Margin = 0.6f;
-    private const float HeightWithPeg = 1.25f;
 
     private static readonly Line GotItNow = new("Now you've got it!", "¡Ahora sí!");
 
@@ -35,9 +32,6 @@ public sealed class Game339Scene()
         stage.Line(LineHeight);
         var flags = Enumerable.Range(0, Highest + 1).Select(number => Flag(stage, number)).ToArray();
         var bird = stage.Prop(Pictures.Chick.Sprite.WithPivot(0.5f, 0.03f), PerchOn(Highest), size: 1.1f, order: 20);
-        bird.Add(new BroughtAbove(stage));
-        // Who touches it does not mean the peg on which it sits.
-        bird.Touchable().Add(new PointedAt());
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
@@ -101,7 +95,7 @@ public sealed class Game339Scene()
     private static SceneObject Flag(Stage stage, int number)
     {
         var at = PerchOn(number) - new Vector2(0, 0.7f);
-        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption().ReachingUp(HeightWithPeg).Hidden();
+        var flag = stage.Prop(Cards.Blank(HueOf(number), 102, 122), at).AsOption().Hidden();
         stage.Prop(WashingDayArt.Peg, PerchOn(number), order: 15);
         stage.Prop(Lettering.Of(number, size: 56), at, parent: flag, order: 1).Named(nameof(OptionPart.Picture));
         stage

@@ -1,6 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-using static Tembra.Art.Things.Shapes;
-
 namespace Tembra.Games.Guided.Game340;
 
 /// <summary>In the cave, the child finds each shape however it is turned, and the gems pile up in a wagon.</summary>
@@ -35,23 +32,11 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
         );
         stage.Exhibits(stage.Found(), new Vector2(0, 2), step: 2);
         stage.PointsAtOptionsWith(game.OptionWiggle);
-        StopSign.AllowAsOctagon(stage);
 
         var wagon = stage.Standing(Pictures.Wagon, new Vector2(0, -3.8f), size: 4, order: 2);
-        List<SceneObject> gems = [];
         foreach (var round in stage.Rounds)
         {
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), round.Right.Home, size: 1.15f, order: 1).Hidden();
-            // The wagon is a trapezoid itself, and each gem in it a pentagon.
-            var lookalikes = round.Right.Choice.Value switch
-            {
-                var shape when shape.Equals(Trapezoid) => [wagon],
-                var shape when shape.Equals(Pentagon) => gems,
-                _ => [],
-            };
-            foreach (var thing in lookalikes)
-                ShownAnswer.AllowLookalike(stage, round, thing.Picture());
-            gems.Add(gem);
             round
                 .Correct.After.Effect(Fx.Pop, round.Right.Home, 2)
                 .Sound(Sounds.Pop)

@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>
-/// The child fills a basket with so many buttons and presses green. Whatever she has put there stays until then.
+/// The child fills a basket with so many buttons and presses green. One button too many is a wrong answer at once.
 /// </summary>
 public sealed class GP_Game_341ChallengeController : GuidedController
 {
@@ -28,16 +28,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
 
     private bool shouldPulse;
     private bool incorrectAnswerGiven;
-
-    /// <summary>How many were in the basket as it was last handed in, and not right; null before that.</summary>
-    private int? handedIn;
     private Routine? greenButtonCoroution;
 
     public int CurrentButtonCount { get; set; }
-
-    /// <summary>The child has been told so, and as many are still in the basket.</summary>
-    public bool IsKnownTooFull => handedIn == CurrentButtonCount && CurrentButtonCount > Amount;
-
     public SceneObject Basket => Options[0].targetObjData[0].targetObject!;
 
     public override PlayRules PlayRules { get; } =
@@ -74,7 +67,14 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     public void AddButton(int sequenceId, bool noAudio)
     {
         var button = OptionObject(sequenceId).Require<GP_Game_341InteractionManager>();
-        CurrentButtonCount++;
+        if (++CurrentButtonCount > Amount)
+        {
+            incorrectAnswerGiven = true;
+            CheckForCorrectAnswer(sequenceId);
+            CurrentButtonCount--;
+            button.FlyBack();
+            return;
+        }
         if (!noAudio)
         {
             timeLineControllerInstance.Pause();
@@ -104,7 +104,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (ChallengeId != PulsingChallenge || challengeCompleted || !shouldPulse || CurrentButtonCount >= Amount)
+        if (ChallengeId != PulsingChallenge || challengeCompleted || !shouldPulse || AsksForGreen)
             return;
         pulseTimer += Clock.Delta;
         if (pulseTimer < pulseTime)
@@ -117,7 +117,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnChallengeStarting(int challenge)
     {
         FadeCurrentFrames();
-        (CurrentButtonCount, handedIn) = (0, null);
+        CurrentButtonCount = 0;
         opportunityObjs[challenge - 1].Active = true;
         // The first basket comes with all the rest, and each later one in place of the last.
         if (challenge > 1)
@@ -151,15 +151,6 @@ public sealed class GP_Game_341ChallengeController : GuidedController
 
     protected override void ReactToWrongAnswer() { }
 
-    /// <summary>Whoever comes nearer each time, as by one fish after another, may go on.</summary>
-    protected override void CountWrongAnswer()
-    {
-        var isNearer = Math.Abs(CurrentButtonCount - Amount) < Math.Abs((handedIn ?? Amount) - Amount);
-        handedIn = CurrentButtonCount;
-        if (!isNearer)
-            base.CountWrongAnswer();
-    }
-
     protected override void FadeWrongAnswer(Answer answer) { }
 
     protected override double FeedbackTime(Answer answer) =>
@@ -167,16 +158,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         : CurrentButtonCount < Amount ? Times.challangeFailedPromptTime
         : Times.challengeSpecialAnimTime;
 
-    /// <summary>What is too much goes back.</summary>
-    protected override void OnLost(int challenge)
-    {
-        SetGreenPulse(false);
-        foreach (var button in Options.Where(button => !IsOutside(button)).Skip(Amount).ToList())
-        {
-            button.interactionObject.Require<GP_Game_341InteractionManager>().FlyBack();
-            CurrentButtonCount--;
-        }
-    }
+    protected override void OnLost(int challenge) => SetGreenPulse(false);
 
     /// <summary>The basket comes to hold as many as were asked for.</summary>
     protected override async Task ShowAnswer()
@@ -208,8 +190,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
                 countAudios[Amount - 1].Length + PauseBeforePrompt,
                 () =>
                 {
-                    // Who holds one more is not done.
-                    if (!incorrectAnswerGiven && AsksForGreen && !Options.Any(fish => fish.interactionObject.IsInHand))
+                    if (!incorrectAnswerGiven && AsksForGreen)
                         JumpToSpecificTime(opp2PromptTime);
                 }
             );

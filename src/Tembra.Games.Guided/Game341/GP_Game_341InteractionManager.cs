@@ -11,10 +11,7 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
 
     protected override bool LiesAnywhere => true;
 
-    /// <summary>The row from which they are taken lies close under the basket, and touches its foot.</summary>
-    private bool LiesInRow => Touches(Game.Basket) && Owner.Position.Y < Game.Basket.Require<Collider>().Bounds.Min.Y;
-
-    /// <summary>Goes back to where it lay at first.</summary>
+    /// <summary>Goes back to where it lay at first, as one too many.</summary>
     public void FlyBack()
     {
         inBasket = false;
@@ -37,14 +34,11 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
         effectManagerInstance.ResetLayerOfOption(Owner);
 
         var wasCounted = inBasket;
-        inBasket = !LiesInRow && Owner.IsLetGoIn(Game.Basket, wasCounted);
+        inBasket = Touches(Game.Basket);
         if (wasCounted)
             Game.RemoveButton(dontCheckForGreenButton: inBasket);
         if (inBasket)
             Game.AddButton(sequanceId, noAudio: wasCounted);
-        // At its edge, it would seem to be in it.
-        else if (Touches(Game.Basket))
-            FlyBack();
         else
             Owner.Position = Screen.Bounds.Grown(-Owner.Require<Collider>().Bounds.Height / 2).Clamp(Owner.Position);
     }

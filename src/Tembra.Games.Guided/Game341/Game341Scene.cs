@@ -10,7 +10,6 @@ public sealed class Game341Scene()
     private const int InBottomRow = 4;
     private const float FishSize = 1.25f;
     private const float Step = 1.45f;
-    private const string Handle = "Handle";
 
     /// <summary>In Spanish it has another name than a fish in the sea.</summary>
     private static readonly Thing CaughtFish = new(Topic.Food, "fish/fish", "el pescado", Pictures.Fish.Sprite);
@@ -18,7 +17,7 @@ public sealed class Game341Scene()
     private static readonly Vector2 Middle = new(0, -0.8f);
     private static readonly Line DragThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
-    private static readonly Line TooMany = new("That is too many. Take some out.", "Son demasiados. Saca algunos.");
+    private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");
 
     public override Sprite Icon => Pictures.Fish;
     protected override Line Story =>
@@ -36,7 +35,7 @@ public sealed class Game341Scene()
             {
                 greenButton = green,
                 sparkle = Fx.Sparkle.At(Middle),
-                countAudios = [.. Enumerable.Range(1, Catch).Select(count => stage.Clip(Patter.Count(count)))],
+                countAudios = [.. Enumerable.Range(1, Catch - 1).Select(count => stage.Clip(Patter.Count(count)))],
                 correctButtonAmount = stage.Each(AmountOf),
                 opportunityObjs = stage.Each(round => LayOut(stage, round)),
             }
@@ -46,7 +45,6 @@ public sealed class Game341Scene()
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Every(round => round.Question.Before).Signal(game.FadeInBasket);
-        Steps.Together([.. stage.Rounds.Skip(1).Select(round => round.Question.Before)]).Signal(game.AcceptOptionInput);
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
         WriteDemonstration(stage, stage.Rounds[0]);
@@ -63,12 +61,8 @@ public sealed class Game341Scene()
     private static SceneObject LayOut(Stage stage, StagedRound round)
     {
         var things = new SceneObject("Basket and fish", stage.Play).Hidden();
-        var basket = Basket(stage, things);
-        // What is let go under the handle falls in.
-        var (body, handle) = (basket.Picture().Bounds, basket.Part(Handle).Picture().Bounds);
-        basket
-            .Add(BoxCollider.Over(body.Union(handle).Transformed(Matrix3x2.CreateTranslation(-Middle))))
-            .TakesPointer = false;
+        var basket = Basket(stage, things).Touchable();
+        basket.Require<Collider>().TakesPointer = false;
         for (var place = 0; place < Catch; place++)
         {
             var landing = new SceneObject("Landing point", things) { Position = PlaceInBasket(place) };
@@ -88,7 +82,6 @@ public sealed class Game341Scene()
         var basket = stage.Prop(stage.Furniture.Basket(530, 236), Middle, parent: parent, order: -5);
         stage
             .Prop(stage.Furniture.Handle(420), Middle + new Vector2(0, 1.42f), parent: basket, order: -12)
-            .Named(Handle)
             .Add(new FadesWith { Leader = basket.Picture() });
         return basket;
     }
@@ -111,7 +104,6 @@ public sealed class Game341Scene()
     {
         var surplus = round.Correction(TooMany);
         surplus.After.Signal(game.AcceptInputAndCheckgreenButton);
-        round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.IsKnownTooFull);
         var times = round.Data.challangeData;
         times.challangeAutoCompleteTime = round.Correct.Start;
         times.challangeFailedPromptTime = round.Correction(TooFew).Start;
@@ -124,7 +116,7 @@ public sealed class Game341Scene()
                     .Options.Take(AmountOf(round))
                     .Select((fish, index) => new Turn(IntoBasket(fish), index == 0 ? null : press))
             );
-        round.Turns.Add(new Turn(press));
+        round.Turns.Add(new Turn(press, IntoBasket(round.Options[^1])));
     }
 
     /// <summary>
@@ -145,6 +137,5 @@ public sealed class Game341Scene()
         }
     }
 
-    private static Move IntoBasket(StagedOption fish) =>
-        Move.Drag(fish.Object, fish.Record.targetObjData[0].targetObject!);
+    private static Move IntoBasket(StagedOption fish) => Move.Drag(fish.Object, Middle);
 }

@@ -63,9 +63,6 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
             mark.Unseen().Picture().Sprite = next;
     }
 
-    /// <summary>Whether the row has all its faces, and takes nothing more.</summary>
-    public bool IsFull(bool isTopRow) => isTopRow ? ChallengeId == Shared : HasQuestionChanged;
-
     public void NewPrompt() => PlayFailedOptionPrompt();
 
     protected override double PromptTime =>
@@ -202,25 +199,12 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     }
 }
 
-/// <summary>
-/// A picture that only the graph's two rows take. Over both, the nearer one counts that still has room, and on the line
-/// between them the one that is asked for.
-/// </summary>
-public sealed class GP_Game_348_InteractionManager : GameOption<GP_Game_348_ChallangeController>
+/// <summary>A picture that only the graph's two rows take. Over both, the nearer one counts.</summary>
+public sealed class GP_Game_348_InteractionManager : InteractionManager
 {
-    /// <summary>In units, how much nearer the other row must be.</summary>
-    private const float Doubt = 0.6f;
-
     public required SceneObject graph1;
     public required SceneObject graph2;
 
     protected override SceneObject? FindDropZone() =>
-        ((SceneObject[])[graph1, graph2])
-            .Where(Touches)
-            .OrderBy(row => Game.IsFull(isTopRow: row == graph1))
-            .ThenBy(row => Math.Abs(row.Position.Y - Owner.Position.Y) - (IsAsked(row) ? Doubt : 0))
-            .FirstOrDefault();
-
-    private bool IsAsked(SceneObject row) =>
-        Option!.targetObjData.Any(target => target.isCorrectTarget && target.targetObject == row);
+        ((SceneObject[])[graph1, graph2]).Where(Touches).MinBy(row => Vector2.Distance(row.Position, Owner.Position));
 }

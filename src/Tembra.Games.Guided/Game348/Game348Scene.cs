@@ -118,9 +118,6 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
         var change = round.Section("the first row is full");
         change.Speech.Say(RowIsFull);
         change.End = game.NewPrompt;
-        var asked = new SceneObject("Asked row", graph.Board) { Position = graph.Rows[Bottom].Position };
-        asked.Add(new BoxCollider { Size = graph.Rows[Bottom].Require<BoxCollider>().Size, TakesPointer = false });
-        change.Before.Move(asked, graph.Rows[Top].Position, seconds: 0);
         var after = AsksForRow(round, Top, new Steps(), round.FailedPrompt);
         Leaves(
             stage,
@@ -128,8 +125,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
             round,
             Votes(round, Bottom).Select(_ => Bottom).Concat(Votes(round, Top).Select(_ => Top)),
             [.. graph.Places[Bottom].Take(FirstRowDrops), .. graph.Places[Top]],
-            before,
-            asked
+            before
         );
         foreach (var face in round.Options.Select(option => option.Data))
             (face.overrideQuestionTimeOnTimeline, face.overrideSkipTimeOnTimeline) = (round.Correct.Start, after.Start);
@@ -165,15 +161,13 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
     /// <summary>Leaves faces for the child, who starts with the bottom row.</summary>
     /// <param name="rows">Where each face belongs.</param>
     /// <param name="places">In the order in which they fill.</param>
-    /// <param name="asked">Lies on the row that is asked for, where that changes.</param>
     private static void Leaves(
         Stage stage,
         VoteGraph graph,
         StagedRound round,
         IEnumerable<int> rows,
         SceneObject[] places,
-        Section correction,
-        SceneObject? asked = null
+        Section correction
     )
     {
         foreach (var row in rows)
@@ -186,7 +180,7 @@ public sealed class Game348Scene() : GuidedScene(348, Setting.MagicalForest, new
                 new() { targetObject = graph.Rows[Top], targetObjIntTime = correction.Start },
             ];
             round.Turns.Add(
-                new Turn(Move.Drag(face.Object, asked ?? graph.Rows[row]), Move.Drag(face.Object, graph.Rows[1 - row]))
+                new Turn(Move.Drag(face.Object, graph.Rows[row]), Move.Drag(face.Object, graph.Rows[1 - row]))
             );
         }
     }

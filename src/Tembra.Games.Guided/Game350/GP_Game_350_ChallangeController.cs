@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game350;
 
 /// <summary>
@@ -27,9 +25,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
 
     private readonly Dictionary<int, Routine> wiggleLoops = [];
 
-    /// <summary>The triangles that the child has pulled to the outline while it was the host's turn.</summary>
-    private readonly HashSet<int> brought = [];
-
     /// <summary>How often the shared challenge's question has ended.</summary>
     private int count;
 
@@ -42,8 +37,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
             RefreshesOptionsAfterCorrect = false,
         };
-
-    private EarlyTurn Early => field ??= new(this);
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
     private SceneObject Outline => OppOutlines[ChallengeId - 1];
     private SceneObject Finished => correctAnswer[ChallengeId - 1];
@@ -58,15 +51,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
     {
         oppContainer.ElementAtOrDefault(ChallengeId - 1)?.Active = false;
         base.CallChallengeUpdateDelgate(record);
-    }
-
-    /// <summary>
-    /// The host has done his part of the shared challenge, and asks for the rest. What has been brought by then is placed.
-    /// </summary>
-    public void BeginEarly()
-    {
-        Early.Begin();
-        PlaceBrought();
     }
 
     public void OutLinesWiggle() => Wiggles.Shake(Outline.Parent);
@@ -84,19 +68,9 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             var (index, option) in Options
                 .Index()
                 .Skip(FirstTriangle)
-                .Where(piece => !piece.Item.tappedOnce && !wiggleLoops.ContainsKey(piece.Index))
+                .Where(piece => !wiggleLoops.ContainsKey(piece.Index))
         )
             wiggleLoops[index] = Every(WiggleEvery, () => Beckon(option), firstAfter: 0);
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (ChallengeId != SharedChallenge || StaticGameValues.CanClickGameOptions || !Pointer.WentUp)
-            return;
-        foreach (var (index, piece) in Options.Index().Skip(FirstTriangle))
-            if (Pointer.LastTarget == piece.interactionObject && Outline.Require<HitArea>().Contains(Pointer.Position))
-                brought.Add(index);
     }
 
     protected override void OnChallengeStarting(int challenge) => oppContainer[challenge - 1].Active = true;
@@ -139,24 +113,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             );
     }
 
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, zone);
-        return !answer.IsCorrect && Early.IsOn ? answer with { Target = null } : answer;
-    }
-
-    /// <summary>The host speaks on while there is more to place.</summary>
-    protected override async Task FollowUpDrop(Answer answer)
-    {
-        if (!Early.IsOn || HasAllCorrectAnswers)
-        {
-            await base.FollowUpDrop(answer);
-            return;
-        }
-        AcceptOptionInput();
-        PlaceBrought();
-    }
-
     protected override void PlayCorrectSound(Answer answer)
     {
         if (HasAllCorrectAnswers)
@@ -190,16 +146,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
     }
 
     protected override void OnChallengeEnding(int challenge) => FadePlaced(SkipFadeTime);
-
-    private void PlaceBrought()
-    {
-        if (brought.Count == 0)
-            return;
-        var next = brought.First();
-        brought.Remove(next);
-        if (!Options[next].tappedOnce)
-            Demonstrate(next);
-    }
 
     private static void Beckon(OptionDataContainer option) =>
         option.interactionObject.Parent!.Require<Animator>().SetTrigger(WiggleTrigger);

@@ -23,8 +23,6 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         (0.45f, -7),
         (0.6f, 0)
     );
-    private static readonly Line MakeBoat = new("Let's make a boat.", "Vamos a hacer un barquito.");
-    private static readonly Line WhichFit = new("Which shapes fit?", "¿Qué figuras encajan?");
     private static readonly Line IStart = new("I will start with the rectangle.", "Yo empiezo con el rectángulo.");
     private static readonly Line DragTriangles = new(
         "Drag the triangles to the empty spaces.",
@@ -60,8 +58,6 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.Board(560, 370, Middle, order: -9);
         stage.PuzzleMat();
-        // He does his part first.
-        stage.AnnouncesTurn = false;
         var groups = stage.Each(round => new SceneObject("Puzzle", round.Group) { Position = Middle }.Hidden());
         var outlines = stage.Each(round =>
             stage.DropZone(
@@ -145,13 +141,7 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
 
         foreach (var right in round.Options.Where(option => option.IsRight).TakeLast(2))
             round.Turns.Add(
-                new Turn(
-                    Move.Drag(right.Object, PlacedOf(right).Position) with
-                    {
-                        Onto = outline,
-                    },
-                    Move.Drag(round.Options[0].Object, outline)
-                )
+                new Turn(Move.Drag(right.Object, PlacedOf(right).Position), Move.Drag(round.Options[0].Object, outline))
             );
     }
 
@@ -162,10 +152,9 @@ public sealed class Game350Scene() : GuidedScene(350, Setting.TreeHouse, new Fit
     {
         var (rectangle, likeness) = (round.Right.Object, PlacedOf(round.Right));
         likeness.Picture().Alpha = 0.3f;
-        round.Question.Speech.Clear().Say(MakeBoat);
         round.Question.After.Show(likeness).Say(IStart).Move(rectangle, likeness.Position, 0.9, hop: 0.5f).Wait(0.9);
         var rest = round.Section("the child's part", game => game.QuestionFinished);
-        rest.Speech.Signal(game.BeginEarly).Say(Patter.YourTurn + WhichFit + DragTriangles).Signal(game.Wiggle);
+        rest.Speech.Say(DragTriangles).Signal(game.Wiggle);
         round.Question.RunsOnInto = rest;
     }
 }

@@ -28,8 +28,6 @@ public sealed class Game352Scene() : GuidedScene(352, Setting.NightSky, new Alph
             new Vector2(0, 1.9f),
             step: 1.9f
         );
-        // A gem may be put down anywhere among the stars.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 1.9f), 900, 340));
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsAtOptionsWith(game.OptionWiggle);
         foreach (var round in stage.Rounds)

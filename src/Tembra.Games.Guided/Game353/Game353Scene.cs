@@ -86,7 +86,7 @@ public sealed class Game353Scene()
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         stage.Shelf(720, Shelf, order: -9);
-        stage.TakesAnswers(stage.EmptyPlace(Shelf + 0.9f * Vector2.UnitY, 720, 260));
+        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 720, 260), Shelf + 0.9f * Vector2.UnitY).Unseen());
         foreach (var round in stage.Rounds)
         {
             var place = Shelf + Vector2.UnitX * stage.InRow(round, 1.7f);

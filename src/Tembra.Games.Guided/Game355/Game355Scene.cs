@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.SaidAloud;
 using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Guided.Game355;
@@ -68,7 +67,6 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 )
                 .Animated(Motions.Breathe);
             round.Right.Record.targetObjData = [new() { targetObject = glow }];
-            round.AsksForTap();
             round
                 .Question.Before.Wait(0.6)
                 .Signal(game.Fade2Words)

@@ -34,9 +34,6 @@ public sealed class GP_Game_356ChallengeController : GuidedController
         StartIntroTimer ? bookIntro[ChallengeId - 1].reminders[bookIntroIndex] : base.PromptTime;
     private IReadOnlyList<double> Timings => bookIntro[ChallengeId - 1].timings;
 
-    /// <summary>A quick child taps the book while the host still asks for it.</summary>
-    public void OpenBook() => StartIntroTimer = true;
-
     public void StartBookTimer()
     {
         (StartIntroTimer, bookTimer) = (true, 0);

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game356;
 
 /// <summary>
@@ -8,10 +6,6 @@ namespace Tembra.Games.Guided.Game356;
 public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new StoryQuestions(level: 4))
 {
     private static readonly Vector2 Middle = new(0, 1.7f);
-
-    /// <summary>In the picture of the rabbit who looks for her key.</summary>
-    private static readonly Bounds Boot = new(new(-1.45f, 0.45f), new(-0.75f, 1.4f));
-
     private static readonly Line Open = new("Tap the book to open it.", "Toca el libro para abrirlo.");
     private static readonly Line TurnPage = new(
         "Tap the book to turn the page.",
@@ -72,7 +66,6 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
         stage.Intro.End = game.IntroFinished;
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.PointsAtOptionsWith(game.WiggleOption);
-        stage.Rounds[2].Group.Add(ShownAnswer.Of(stage, stage.Rounds[2], () => Boot.Contains(Pointer.Position)));
         foreach (var (round, (turning, reading, reminders)) in stage.Rounds.Zip(pages))
         {
             var passage = round.Lesson.Passage!;
@@ -80,7 +73,7 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
             var isShown = round.Number == 1;
             book.AddSpread(round.Lesson.Told ?? round.Lesson.Shown[0], passage);
             var turn = round.Number == 1 ? Open : TurnPage;
-            turning.Speech.Signal(game.OpenBook).Say(turn);
+            turning.Speech.Say(turn);
             foreach (var (reminder, line) in reminders.Zip([turn, Ready]))
             {
                 reminder.Speech.Say(line);
@@ -90,9 +83,8 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
                 .Speech.Sound(Sounds.PageTurn)
                 .Signal(() => book.TurnTo(round.Number))
                 .Wait(PictureBook.TurnTime)
-                .Say(passage);
-            if (!isShown)
-                reading.Speech.Signal(game.OpenBook).Say(Ready);
+                .Say(passage)
+                .Say(isShown ? Line.Empty : Ready);
             Steps
                 .Together(isShown ? [turning.After] : [turning.After, reading.After])
                 .Effect(Fx.Sparkle, Middle + new Vector2(3.6f, -1.5f))

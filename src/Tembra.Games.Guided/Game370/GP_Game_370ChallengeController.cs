@@ -1,17 +1,11 @@
-using Tembra.Games.Sets.TakenPlaces;
-
 namespace Tembra.Games.Guided.Game370;
 
 /// <summary>The numbers on the boxes in one challenge. Each is also where the option of its place lands.</summary>
 public sealed record BoxNumbersOpp(IReadOnlyList<SceneObject> BoxNumbers);
 
-/// <summary>Let go between a full box and a free one, it is meant for the free one.</summary>
 public sealed class GP_Game_370InteractionManager : TouchLoggingOption<GP_Game_370ChallengeController>
 {
     protected override bool LogsWrongTargets => false;
-
-    protected override SceneObject? FindDropZone() =>
-        base.FindDropZone() is { } zone ? Game.FreePlaceUnder(Option!) ?? zone : null;
 }
 
 /// <summary>

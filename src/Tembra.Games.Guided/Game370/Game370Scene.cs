@@ -48,10 +48,6 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.Rounds[0].Question.Before.Signal(game.FadeInBoxes);
-        // Who sees the order need not wait until the host has asked for it, or said what was wrong.
-        stage.Rules.canClickDuringWrongAnswerPrompt = true;
-        foreach (var round in stage.Rounds.Skip(1))
-            round.Question.Before.Signal(game.AcceptOptionInput);
         stage.Ending.Before.Sound(Sounds.TrainWhistle).Play(engine, Motions.Hop);
         foreach (var round in stage.Rounds)
         {

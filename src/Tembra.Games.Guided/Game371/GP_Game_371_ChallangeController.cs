@@ -75,10 +75,6 @@ public sealed class GP_Game_371_ChallangeController : CubeBuildingController
         if (cubeCount == ansCube.Count)
             EndPhase(Times.challengeSpecialAnimTime, isLast: true);
         else if (cubeCount == Cats)
-        {
             EndPhase(Times.challangeFailedPromptTime, isLast: false);
-            // Who goes on to the dogs need not be told.
-            AcceptOptionInput();
-        }
     }
 }

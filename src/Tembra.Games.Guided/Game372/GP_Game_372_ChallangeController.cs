@@ -96,7 +96,5 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
 
         canDragCubes = dummyCollider.Active = tableHandle.Active = true;
         EndPhase(Times.challangeFailedPromptTime, isLast: false);
-        // Who sees the butterflies leave need not be told.
-        AcceptOptionInput();
     }
 }

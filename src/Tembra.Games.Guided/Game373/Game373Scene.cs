@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Chicks;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game373;
 
@@ -35,7 +34,6 @@ public sealed class Game373Scene() : GuidedScene(373, Setting.Farm, new Adding(l
                 On = Holders.Egg,
                 Layout = Layout.Ground(y: -3.6f),
                 Children = [OptionPart.Picture, OptionPart.Mark],
-                Input = () => LaidNumber.OnGroups(stage, groups),
             }
         );
         stage.Reunites(stage.Found(), level: -1.35f, step: 1.6f, size: 1.35f);

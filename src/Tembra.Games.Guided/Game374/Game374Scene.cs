@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.BusStops;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game374;
 
@@ -10,9 +9,6 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
 {
     private const double DriveTime = 1.3;
     private const float Away = 10.5f;
-
-    /// <summary>Who moves the finger less has only pointed at the bus.</summary>
-    private const float Drive = 0.75f;
     private static readonly Vector2 Stop = new(0, -1.45f);
 
     /// <summary>At the curb, beside the right stop.</summary>
@@ -50,11 +46,7 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
             .Move(bus, Stop, DriveTime)
             .Wait(DriveTime);
         foreach (var round in stage.Rounds)
-        {
             round.Solved.Before.Move(bus, Curb with { X = MathF.CopySign(Curb.X, round.Right.Home.X) }, DriveTime / 2);
-            // A child may drive it there.
-            round.Group.Add(ShownAnswer.Of(stage, round, () => IsDrivenTo(round.Right.Object)));
-        }
         stage.Every(round => round.Prompt.Before).Signal(game.WiggleTopOption);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
         stage
@@ -62,13 +54,5 @@ public sealed class Game374Scene() : GuidedScene(374, Setting.Avenue, new MatchT
             .Sound(Sounds.Horn)
             .Move(bus, Stop - Vector2.UnitX * Away, DriveTime)
             .Wait(DriveTime / 2);
-
-        bool IsDrivenTo(SceneObject stop)
-        {
-            var (way, body) = (Pointer.Position - Pointer.PressedAt, bus.Picture().Bounds);
-            return (body.Contains(Pointer.PressedAt) || number.Picture().Bounds.Contains(Pointer.PressedAt))
-                && way.Length() > Drive
-                && new Bounds(body.Min + way, body.Max + way).Overlaps(stop.Require<HitArea>().Bounds);
-        }
     }
 }

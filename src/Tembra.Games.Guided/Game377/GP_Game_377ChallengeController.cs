@@ -36,11 +36,6 @@ public sealed class GP_Game_377ChallengeController : GuidedController
             RefreshesOptionsAtEnd = true,
         };
     public bool HasEnough => CurrentButtonCount >= correctButtonAmount[ChallengeId - 1];
-
-    /// <summary>An empty basket cannot be handed in, and over the host's words only a full one.</summary>
-    public bool TakesPress =>
-        ChallengeId != DraggingChallenge || HasEnough || (CurrentButtonCount > 0 && ((IGameCourse)this).AwaitsAnswer);
-
     private OppData Buttons => oppData[ChallengeId - 1];
 
     public override void StartEndGameAnimation() =>

@@ -59,7 +59,6 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
                 size: 1.8f
             )
             .AsOption(new GP_Game_377InteractionManager());
-        stage.OtherButtons.Add(pink.Picture());
         stage
             .Prop(stage.Furniture.Post(110), BoxPlace + Vector2.UnitY * 1.66f, parent: pink, order: -6)
             .Add(new FadesWith { Leader = pink.Picture() });
@@ -112,13 +111,8 @@ public sealed class Game377Scene() : GuidedScene(377, Setting.Orchard, new MoreT
         Steps.Together([filled.Question.After, filled.Prompt.After]).Say(FillBasket);
         filled.StillToDo = _ => filled.Lesson.Question + filled.Lesson.Hint + WhenDone;
         filled.FailedPrompt.Speech.Clear().Say(filled.Lesson.Reminder + FillBasket);
-        // She may fill the basket while the host speaks.
-        Steps.Together([filled.Question.Before, filled.FailedPrompt.Before]).Signal(game.AcceptOptionInput);
-        pink.Require<InteractionManager>().When = () => game.TakesPress;
         filled.Turns.AddRange(
-            oranges[2]
-                .Take(Needed(filled))
-                .Select((orange, before) => new Turn(Move.Drag(orange, basket), before == 0 ? null : Move.Tap(pink)))
+            oranges[2].Take(Needed(filled)).Select(orange => new Turn(Move.Drag(orange, basket), Move.Tap(pink)))
         );
         filled.Turns.Add(new Turn(Move.Tap(pink)));
     }

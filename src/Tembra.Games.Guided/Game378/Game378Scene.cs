@@ -123,8 +123,6 @@ public sealed class Game378Scene() : GuidedScene(378, Setting.Moon, new TenAndSo
         var laying = handle.Require<GP_Game_378InteractionManager>();
         building.PromptsInstead(LayThem(Ones[building.Index]), when: () => laying.CanBeDragged);
         building.FailedPrompt.Speech.Clear().Say(InAll + building.Lesson.Hint);
-        // Who knows what to do need not wait until it has been shown.
-        building.Question.Before.Signal(game.AcceptOptionInput);
         building.Question.After.Demonstrate(Move.Drag(handle, blocks[^1][0].Owner));
         stage.ComesFirst(
             building,

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game380;
@@ -48,9 +47,6 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
             Ruler((int)ruled.Lesson.Right[0].Value + 1),
             new Vector2(ruled.Lesson.Shown[0].Size.X / 2 + 0.5f, Ground + 0.05f),
             parent: ruled.Group
-        );
-        ruled.Group.Add(
-            ShownAnswer.Of(stage, ruled, () => MarkAt(Pointer.Position, ruler) == (int)ruled.Right.Choice.Value)
         );
         var game = stage.Controller(
             new GP_Game_380_ChallangeController
@@ -108,12 +104,6 @@ public sealed class Game380Scene() : GuidedScene(380, Setting.Playroom, new HowT
             left += width + Gap;
         }
     }
-
-    /// <summary>The number on the ruler at which a child points.</summary>
-    private static int? MarkAt(Vector2 point, SceneObject ruler) =>
-        ruler.Picture().Bounds.Contains(point)
-            ? (int)MathF.Round((point.Y - ruler.Position.Y) * Screen.PixelsPerUnit / HowTall.Cube)
-            : null;
 
     /// <summary>Upright, with a number at the top of every cube.</summary>
     private static Sprite Ruler(int marks)

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.ThreeStages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game384.GP_Game_384ChallengeController;
@@ -114,9 +113,6 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
                 (number, place) => Option(Door.With(number.Picture), new Vector2(Across(place), DoorLevel), size: 2.1f)
             )
             .ToList();
-        // Whoever touches the roof or a wall means the door of that house.
-        foreach (var house in doors)
-            house.ReachingUp(heights: 1.9f).Require<BoxCollider>().Size *= new Vector2(2.1f, 1);
         var vases = numbers
             .Select(
                 (number, place) =>
@@ -143,22 +139,6 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             .Hidden();
         round.Offer(door, right, isRight: true);
         round.Offer(flower, right, isRight: false).DropsOn(vases, vase, placed: null, script.Corrections[2]);
-        // A flower is put in from above.
-        vase.ReachingUp(heights: 1.4f);
-        round.AlsoPulledTo.Add(placed);
-        // Who points at the vase has chosen it, too, and so has who brings it to the flower.
-        round.Group.Add(
-            new ShownAnswer(
-                stage,
-                () =>
-                    MayCarryFlower()
-                    && (
-                        IsAt(vase, Pointer.Position)
-                        || (IsAt(vase, Pointer.PressedAt) && IsAt(flower, Pointer.Position))
-                    ),
-                () => stage.Game.CheckForDDCorrectAnswer(flower, vase, OptionBehindDoor)
-            )
-        );
         foreach (var (other, number) in doors.Zip(numbers).Where(pair => pair.First != door))
             round.Offer(other, number, isRight: false);
 
@@ -194,10 +174,6 @@ public sealed class Game384Scene() : GuidedScene(384, Setting.MushroomGlade, new
             round.Solved.Before.Fade(other, 0);
         round.Correct.Speech.Clear().Say(MatchTheNumeral.BothShow((int)right.Value));
         return (script, placed);
-
-        static bool IsAt(SceneObject thing, Vector2 point) => thing.Require<HitArea>().Contains(point);
-
-        bool MayCarryFlower() => stage.Game is GP_Game_384ChallengeController { GameType: GameCatagoryType.DragDrop };
 
         SceneObject Option(Sprite picture, Vector2 at, float size) =>
             stage

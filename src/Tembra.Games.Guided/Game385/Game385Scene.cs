@@ -50,7 +50,7 @@ public sealed class Game385Scene() : GuidedScene(385, Setting.Campsite.Without("
         );
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);
-        var line = stage.EmptyPlace(new Vector2(0, Rope - PhotoSize / 2), 840, 240);
+        var line = stage.Prop(Cards.Blank(Hue.Blue, 840, 240), new Vector2(0, Rope - PhotoSize / 2)).Unseen();
         foreach (var round in stage.Rounds)
         {
             round.AlsoPulledTo.Add(line);

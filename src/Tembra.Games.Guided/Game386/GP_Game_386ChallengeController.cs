@@ -8,7 +8,6 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
     public const int LastChallenge = 3;
     private const double HintEvery = 1.2;
     private const double SwingTime = 0.2;
-    private const double BeforeAsking = 0.4;
     private const double BeforeLastTub = 1;
     private const double AfterLastTub = 0.5;
 
@@ -59,20 +58,6 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         hint ??= Every(HintEvery, () => Wiggles.Shake(allIceCreamTubs[0], SwingTime, cycles: 1), firstAfter: 0);
 
     public void WiggleIceCreamTub(int iceCreamIndex) => Wiggles.Shake(allIceCreamTubs[iceCreamIndex]);
-
-    /// <summary>
-    /// A tub has come to its own place before its turn. The host first finishes what he says, and then the right one, which
-    /// she may have carried while he still asked, sets out by itself.
-    /// </summary>
-    public void AskForAnother() =>
-        Run(async () =>
-        {
-            var section = timeLineControllerInstance.Jumps;
-            await Wait.Until(() => ((IGameCourse)this).AwaitsAnswer || timeLineControllerInstance.Jumps != section);
-            await WaitForSecondAsync(BeforeAsking);
-            if (timeLineControllerInstance.Jumps == section && !Pointer.IsDown && Pointer.TakenByKey is null)
-                PlayMessagePrompt();
-        });
 
     public void MoveLastIceCreamTub()
     {

@@ -16,12 +16,6 @@ public sealed class GP_Game_386InteractionManager : GameOption<GP_Game_386Challe
     protected override void Drop(SceneObject? zone)
     {
         Owner.Scale = effectManagerInstance.initialObjScale;
-        var isNotItsTurn =
-            Option is { IsCorrect: false } tub
-            && tub.targetObjData.Any(place => place.isCorrectTarget && place.targetObject == zone);
-        base.Drop(isNotItsTurn ? null : zone);
-        // Its shadow does have the same size, so that is no mistake.
-        if (isNotItsTurn)
-            Game.AskForAnother();
+        base.Drop(zone);
     }
 }

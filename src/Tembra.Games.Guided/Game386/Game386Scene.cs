@@ -95,9 +95,6 @@ public sealed class Game386Scene() : GuidedScene(386, Setting.Ice, new BigAndSma
                 wrong.Start,
                 round.Correct.Start
             );
-            // Who knows which one need not be told where to, except that the host shows the first.
-            if (round.Index > 0)
-                round.Question.Speech.Signal(game.AcceptOptionInput);
             round.Question.Speech.Say(ToItsPlace);
             round.Turns.Add(new Turn(Move.Drag(tubs[asked], places[asked]), Move.Drag(tubs[^1], places[asked])));
         }

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.ThreeStages;
 
 namespace Tembra.Games.Guided.Game393;
@@ -56,9 +55,6 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
     }
 
     public void WiggleOptionId(int sequenceId) => OptionWiggle(sequenceId);
-
-    protected override Answer DropAnswer(int index, SceneObject? zone) =>
-        base.DropAnswer(index, StageCount == 2 ? zone.OrItsBox() : zone);
 
     protected override void PlayCorrectSound(Answer answer)
     {

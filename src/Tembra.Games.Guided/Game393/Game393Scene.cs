@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.ThreeStages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game393.GP_Game_393ChallengeController;
@@ -112,12 +111,10 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             round,
             [new($"Tap the pizza with {wanted.English}.", $"Toca la pizza que tiene {wanted.Spanish}."), Bake, Label]
         );
-        var sign = stage.DropZone(Nail, size: 1.6f, parent: labelling);
-        // The pizza in it is what the number is for.
         var mouth = new SceneObject("Oven mouth", round.Group) { Position = Mouth }
             .Add(new BoxCollider { Size = new Vector2(2.8f), TakesPointer = false })
-            .Owner.Add(new CountedGroup { Box = sign })
             .Owner;
+        var sign = stage.DropZone(Nail, size: 1.6f, parent: labelling);
         foreach (var (place, choice) in round.Mixed(Pizzas).Index().OrderBy(entry => entry.Item != right))
             Offer(
                 choice,
@@ -125,8 +122,7 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
                 PizzaSize,
                 new Vector2(2.15f * (place - 1), -2.4f),
                 mouth,
-                round.Group,
-                (int)choice.Value
+                round.Group
             );
         foreach (var (place, choice) in round.Mixed(Labels).Index().OrderBy(entry => entry.Item == right))
             Offer(
@@ -143,31 +139,16 @@ public sealed class Game393Scene() : GuidedScene(393, Setting.Kitchen, new FindT
             stage,
             [
                 new(Move.Tap(pizza), Move.Tap(otherPizza)),
-                // Only what has been chosen is carried.
-                new(Move.Drag(pizza, mouth), Move.Drag(otherPizza, mouth))
-                {
-                    When = () =>
-                        stage.Game is ThreeStageController { StageCount: > 0 } and IGameCourse { AwaitsAnswer: true },
-                },
+                new(Move.Drag(pizza, mouth), Move.Drag(otherPizza, mouth)),
                 new(Move.Drag(label, sign), Move.Drag(round.Options[^2].Object, sign)),
             ],
             [0, 0, round.Options.Count - 1]
         );
         return script;
 
-        void Offer(
-            Choice choice,
-            Sprite picture,
-            float size,
-            Vector2 at,
-            SceneObject target,
-            SceneObject parent,
-            int things = 0
-        )
+        void Offer(Choice choice, Sprite picture, float size, Vector2 at, SceneObject target, SceneObject parent)
         {
-            var thing = stage
-                .Prop(picture, at, size, parent)
-                .AsOption(new GP_Game_393InteractionManager { Things = things });
+            var thing = stage.Prop(picture, at, size, parent).AsOption(new GP_Game_393InteractionManager());
             stage
                 .Prop(Controls.Tick, at + new Vector2(0.35f * size), parent: thing, order: 1)
                 .Named(nameof(OptionPart.Mark))

@@ -36,7 +36,6 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
-        FullFrame.AllowCounting(stage, cargo);
         stage.Reunites(round => round.Answer, level: -3.7f, size: 1.6f);
         stage
             .Every(round => round.Question.Before)

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game480;
 
@@ -37,8 +36,6 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
         {
             var food = round.Right.Object;
             round.Right.Data.shouldStayVisible = false;
-            if (round.Right.Choice.Value is Thing eaten && (eaten == Pictures.Grass || eaten == Pictures.Hay))
-                round.Group.Add(ShownAnswer.Of(stage, round, IsOnGrass));
             round.Prompt.Before.Signal(() => game.WiggleOption(animal));
             round
                 .Correct.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f)
@@ -49,15 +46,4 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
                 .Wait(0.8);
         }
     }
-
-    /// <summary>
-    /// The whole meadow is full of it, and who eats hay likes it fresh, too. A hand may rest there, and a wrong plate be put
-    /// aside.
-    /// </summary>
-    private static bool IsOnGrass() =>
-        Pointer.WentUp
-        && Pointer.IsTap
-        && Pointer.LastTarget is null
-        && Pointer.Position.Y < Feet.Y
-        && Pointer.ObjectAt(Pointer.StagePosition) is null;
 }

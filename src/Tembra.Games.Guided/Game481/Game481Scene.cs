@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game481;
@@ -27,13 +26,6 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
     protected override Line Story =>
         new("The seal is lining up blocks of ice!", "¡La foca está poniendo en fila bloques de hielo!");
 
-    /// <summary>On her way along the row, a child may count each fish as well.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Select(fish => fish with { Amount = 1 })],
-        };
-
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
@@ -53,7 +45,6 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
                 Layout = Layout.Row(y: -2.7f),
                 Motion = Motions.Bob,
                 Children = [],
-                Input = () => new LaidNumber(stage, NumbersOnIce),
             }
         );
 
@@ -71,11 +62,5 @@ public sealed class Game481Scene() : GuidedScene(481, Setting.Ice, new MissingNu
             round.Skip.Before.Show(answer);
         }
         stage.Ending.Before.Signal(() => answers[^1].ScaleTo(1, 0.3), "back to its size");
-
-        // From the gap back, each has one less.
-        IEnumerable<(int, Bounds)> NumbersOnIce(StagedRound round) =>
-            rows[round.Index]
-                .Reverse()
-                .Select((block, before) => ((int)round.Right.Choice.Value - before, block.Bounds));
     }
 }

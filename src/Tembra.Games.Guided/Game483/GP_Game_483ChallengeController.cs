@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.NumberSentences;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game483;
 
@@ -38,16 +37,10 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        var box = collidingObj.OrItsBox();
-        var isRight = DropAnswer(sequenceId, box).IsCorrect;
-        // Who begins while the host still speaks may be right, but makes no mistake.
-        var isTooEarly = !isRight && !timeLineControllerInstance.isTimelinePaused;
-        if (isTooEarly)
-            poofObject.PlayAt(optionObj.Position);
-        if (isTooEarly || (isRight && opp6AnswerIdGiven.Contains(box!)))
+        if (DropAnswer(sequenceId, collidingObj).IsCorrect && opp6AnswerIdGiven.Contains(collidingObj!))
             SendHome(optionObj, reopenInput: true);
         else
-            base.CheckForDDCorrectAnswer(optionObj, box, sequenceId);
+            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
     protected override void OnMistakeExplained(int challenge)

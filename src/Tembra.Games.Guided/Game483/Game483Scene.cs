@@ -1,7 +1,6 @@
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.EquationBoxes;
 using Tembra.Games.Sets.NumberSentences;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game483.GP_Game_483ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 
@@ -69,8 +68,8 @@ public sealed class Game483Scene()
                 equationBox = sum.Board,
                 numberLine = line.Line,
                 lineNumbers = line.Numbers,
-                smallPurpleCircles = Over(sum.Numbers[0]),
-                smallOrangeCircles = Over(sum.Numbers[1]),
+                smallPurpleCircles = Over(sum.Boxes[0]),
+                smallOrangeCircles = Over(sum.Boxes[1]),
                 boxNumber1 = sum.Numbers[0],
                 boxNumber2 = sum.Numbers[1],
                 boxNumber3 = sum.Numbers[2],
@@ -102,11 +101,7 @@ public sealed class Game483Scene()
         foreach (var pair in pairs)
         {
             Count(stage, pair[0]);
-            pair[1].Question.Speech.Clear().Signal(() => game.PartBElementFade(1));
-            // Who has seen it done need not wait for the task.
-            if (pair != pairs[0])
-                pair[1].Question.Speech.Signal(game.AcceptOptionInput);
-            pair[1].Question.Speech.Say(WriteIt);
+            pair[1].Question.Speech.Clear().Signal(() => game.PartBElementFade(1)).Say(WriteIt);
             pair[1].Correct.After.Wait(0.5);
         }
         foreach (var round in stage.Rounds)
@@ -116,11 +111,7 @@ public sealed class Game483Scene()
         WriteFreely(pairs[^1][1], sum, line);
 
         SceneObject Over(SceneObject box) =>
-            stage
-                .Prop(Small(1, Hue.Purple), box.Position + Vector2.UnitY * CircleLevel)
-                .Unseen()
-                .CountedIn(box)
-                .Reaching(new Vector2(2.4f, 1.6f));
+            stage.Prop(Small(1, Hue.Purple), box.Position + Vector2.UnitY * CircleLevel).Unseen();
     }
 
     private static int[] SumOf(StagedRound round) => Sums[round.Index / 2];
@@ -239,7 +230,7 @@ public sealed class Game483Scene()
         Section PraiseThen(Section prompt, int variety)
         {
             var section = round.Section("piece placed");
-            section.Speech.Signal(game.AcceptOptionInput).Say(Patter.Praise(variety));
+            section.Speech.Say(Patter.Praise(variety));
             section.Then(prompt);
             return section;
         }

@@ -28,7 +28,6 @@ public sealed partial class ChallengeController_GP_Game_484
     public required SpriteRenderer[] answerBox;
 
     private int _currentGameMode;
-    private bool isCardAskedFor;
     private int fadeInOutCounter;
     private int answerBoxCount;
     private SceneObject? _wiggleGameObject;
@@ -37,9 +36,6 @@ public sealed partial class ChallengeController_GP_Game_484
 
     private CurrentFadeInOutObjects Parts => fadeInOutObjectList[ChallengeId - 1];
     private bool IsInEquation => _currentGameMode > 0;
-
-    /// <summary>The host has begun to ask for a card, and the right one has not been found.</summary>
-    public bool IsAskingForCard => isCardAskedFor && !IsInEquation && !challengeCompleted && !GivesUp;
 
     private int optionVisualCountOne => 2 * Math.Max(0, _currentGameMode - 1);
     private int optionVisualCountTwo => optionVisualCountOne + 1;
@@ -103,21 +99,8 @@ public sealed partial class ChallengeController_GP_Game_484
             JumpToSpecificTime(index == 1 ? SteppedEquationTime : FreeEquationTime);
     }
 
-    public void AskForCard() => isCardAskedFor = true;
-
-    /// <summary>The number for a slot of the stepped equation may be carried there.</summary>
-    public void ActivateBarNumber(int targetCount)
-    {
+    public void ActivateBarNumber(int targetCount) =>
         OptionObject(_answerDigit[targetCount]).Require<Collider>().Enabled = true;
-        AcceptOptionInput();
-    }
-
-    /// <summary>All numbers may be carried.</summary>
-    public void ActivateBar()
-    {
-        ManageOptionColliderActivation(true);
-        AcceptOptionInput();
-    }
 
     public void Enlarge(SceneObject thing) => thing.ScaleTo(targetScale, timeToLerp);
 
@@ -129,7 +112,6 @@ public sealed partial class ChallengeController_GP_Game_484
     protected override void OnChallengeStarting(int challenge)
     {
         ResetValue();
-        isCardAskedFor = false;
         StopCues();
         foreach (var (box, number) in answerBox.Zip(Parts.answerBoxSprite))
             box.Sprite = number;

@@ -75,7 +75,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
                 FillSlot(IsStepped ? updateAnsIndx : slot, isTruCall: true);
                 return;
             }
-            // Who says the number once more has put nothing wrong there.
+            // The box holds that number already, so nothing wrong has been put there.
             if (answer.IsCorrect)
             {
                 ResetDragObject(optionObj);

@@ -151,7 +151,7 @@ internal sealed class CrabStory
     {
         var (wrong, right) = (round.Options[0], round.Options[1]);
         Fade(round.Question.Before, 1, [crabs, equation.Board, .. equation.Boxes]).Show(game.poogGameObj);
-        round.Question.Speech.Clear().Signal(game.AskForCard).Say(HowMany);
+        round.Question.Speech.Clear().Say(HowMany);
         round.Prompt.Speech.Clear().Say(HowMany + CountThem);
         wrong.Feedback.Speech.Clear().Say(wrong.Choice.Naming + CountThem);
         if (round.Number != FreeChallenge)
@@ -203,11 +203,8 @@ internal sealed class CrabStory
             var (step, ask) = (steps[slot].Speech, NumberSentence.DragTo(number, slot));
             if (slot > 0 && number != numbers[slot - 1])
                 Fade(step, Dimmed, [bar[numbers[slot - 1] - 1]]);
-            Fade(step, 1, [bar[number - 1]])
-                .Signal(() => game.UpdateChallengePromptTimeIndex(slot))
-                .Signal(() => game.ActivateBarNumber(slot))
-                .Say(reasons[slot]);
-            Give(step, Cue.PulseOne, Cue.PulseTwo).Say(ask);
+            Fade(step, 1, [bar[number - 1]]).Signal(() => game.UpdateChallengePromptTimeIndex(slot)).Say(reasons[slot]);
+            Give(step, Cue.PulseOne, Cue.PulseTwo).Say(ask).Signal(() => game.ActivateBarNumber(slot));
             prompts[slot].Speech.Say(reasons[slot] + ask);
             corrections[slot].Speech.Say(Patter.TryAgain + ask);
             round.Turns.Add(
@@ -226,7 +223,7 @@ internal sealed class CrabStory
     private void WriteFreely()
     {
         OpenEquation(FreeEquationTime).Then(steps[0]);
-        Give(steps[0].Speech.Signal(game.ActivateBar).Say(ThreeBoxes), Cue.Wiggle);
+        Give(steps[0].Speech.Say(ThreeBoxes), Cue.Wiggle);
         prompts[0].Speech.Say(round.Lesson.Question + ThreeBoxes);
         var next = round.Section("next slot", flow => flow.QuestionFinished);
         next.Speech.Say(Patter.WhatIsNext);

@@ -7,16 +7,6 @@ public sealed class InteractionManager_GP_Game_484 : InteractionManager
 
     protected override bool IsDraggable => !isOptionSelection;
 
-    /// <summary>Who knows how many there are, or has thought again, need not hear the host out.</summary>
-    protected override bool TakesTap =>
-        base.TakesTap
-        || (
-            isOptionSelection
-            && Game.IsAskingForCard
-            && Owner.IsActive
-            && Option is { IsCorrect: true, tappedOnce: false }
-        );
-
     private ChallengeController_GP_Game_484 Game => (ChallengeController_GP_Game_484)challengeControllerInstance;
 
     protected override void PickUp()
@@ -24,12 +14,6 @@ public sealed class InteractionManager_GP_Game_484 : InteractionManager
         Game.ChallengeScheduleMethod(Cue.StopWiggle);
         audioManagerInstance.PlayAudioClip(Game.optionClickAudio);
         base.PickUp();
-    }
-
-    protected override void SubmitTap()
-    {
-        Game.AcceptOptionInput();
-        base.SubmitTap();
     }
 
     protected override void Drop(SceneObject? zone) => Game.SetEquationBeforeAnswerCheck(Owner, zone, sequanceId);

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game492;
 
 /// <summary>
@@ -27,9 +25,6 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             SkipFadeTime = 0.5,
         };
-
-    private SceneObject Middle => collidingObjectsmanual[MiddleSlot];
-
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
     public void OnChallengeEnd()
@@ -60,15 +55,6 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
         base.Demonstrate(answerId++);
     }
 
-    protected override Answer DropAnswer(int index, SceneObject? zone) =>
-        base.DropAnswer(index, zone is not null && IsSignBetween(index) ? Middle : zone.OrItsBox());
-
-    /// <summary>The sign also stands in the middle if it is between the two groups themselves.</summary>
-    private bool IsSignBetween(int index) =>
-        OptionObject(index) is var thing
-        && Options[index].targetObjData[MiddleSlot].isCorrectTarget
-        && collidingObjectsmanual.MinBy(slot => Math.Abs(slot.Position.X - thing.Position.X)) == Middle;
-
     protected override void CarryToTarget(Answer answer)
     {
         var slot = (ChallengeId, answer.Index) switch
@@ -87,7 +73,7 @@ public sealed class GP_Game_492_ChallengeController : GuidedDragController
                 _ => Land(answer with { Target = slot })
             );
         if (challengeCompleted)
-            PlayRewardAt(Middle.Position);
+            PlayRewardAt(collidingObjectsmanual[MiddleSlot].Position);
     }
 
     /// <summary>The dashed frame goes, or its corners would show behind the block.</summary>

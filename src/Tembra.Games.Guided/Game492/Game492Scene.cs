@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.AdditionBoxes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game492;
 
@@ -93,14 +92,12 @@ public sealed class Game492Scene() : GuidedScene(492, Setting.TreeHouse, new Nam
     private static Sprite[] Deal(Stage stage, StagedRound round, SceneObject[] slots, SceneObject board)
     {
         var lesson = round.Lesson;
-        foreach (var (group, slot) in lesson.Shown.Zip([slots[0], slots[^1]]))
+        foreach (var (group, x) in lesson.Shown.Zip((float[])[SlotX[0], SlotX[^1]]))
         {
-            var at = slot.Position with { Y = TrayLevel };
             stage
-                .Prop(stage.Furniture.Tray(250, 176), at, parent: round.Group, order: -9)
-                .HeldUp(stage, on: board)
-                .CountedIn(slot);
-            stage.Prop(group.Fitted(2.25f, 1.6f), at, parent: round.Group);
+                .Prop(stage.Furniture.Tray(250, 176), new Vector2(x, TrayLevel), parent: round.Group, order: -9)
+                .HeldUp(stage, on: board);
+            stage.Prop(group.Fitted(2.25f, 1.6f), new Vector2(x, TrayLevel), parent: round.Group);
         }
         Choice[] bySlot = [lesson.Right[0], new("+", Lettering.Of("+"), Patter.TryAgain), lesson.Right[1]];
         Sprite[] blocks = [.. bySlot.Select(Block)];

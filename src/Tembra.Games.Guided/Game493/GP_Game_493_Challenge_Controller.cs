@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game493;
 
 /// <summary>By box: the numbers of one challenge as they show once they have landed.</summary>
@@ -19,9 +17,6 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
     private const double RewardDelay = 0.2;
     private const float Dimmed = 0.3f;
 
-    /// <summary>In units. A number that comes no further onto a group only touches it.</summary>
-    private const float Edge = 0.4f;
-
     public required Vector2 rewardPostion;
     public required SpriteRenderer equationSprite;
     public required SpriteRenderer gridSpriteL;
@@ -36,9 +31,6 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
 
     /// <summary>The next step of the demonstration.</summary>
     private int answerId;
-
-    /// <summary>The question has been heard to its end. Until then, nothing is wrong.</summary>
-    private bool isAsked;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
@@ -68,26 +60,10 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        isAsked = false;
         equationSprite.Alpha = gridSpriteL.Alpha = gridSpriteR.Alpha = 0;
         foreach (var (number, picture) in targetPosObjects.Zip(gameObjectsToFade[challenge - 1].objectsTofade))
             (number.Active, number.Picture().Sprite) = (false, picture);
     }
-
-    protected override void OnQuestionAsked(int challenge) => isAsked = true;
-
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, IsTotalOfBoth(index) ? collidingObjects[^1] : zone.OrItsBox());
-        return isAsked || answer.IsCorrect ? answer : answer with { Target = null };
-    }
-
-    /// <summary>What lies on both groups says how many there are in all.</summary>
-    private bool IsTotalOfBoth(int index) =>
-        index == collidingObjects.Length - 1
-        && OptionObject(index).Get<HitArea>()!.Bounds.Grown(-Edge) is var card
-        && card.Overlaps(gridSpriteL.Bounds)
-        && card.Overlaps(gridSpriteR.Bounds);
 
     protected override void Demonstrate(int option)
     {

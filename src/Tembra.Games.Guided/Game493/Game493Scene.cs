@@ -1,6 +1,5 @@
 using Tembra.Games.Sets.AdditionBoxes;
 using Tembra.Games.Sets.NumberSentences;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game493;
@@ -49,10 +48,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
             .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.After]))
             .Fade(tray, 0);
         var sum = new NumberSentence(stage, "+", SumLevel);
-        SceneObject[] grids =
-        [
-            .. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }).CountedIn(box)),
-        ];
+        SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
         var game = stage.Controller(
             new GP_Game_493_Challenge_Controller
             {
@@ -81,9 +77,6 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
                     .Wait(0.5);
             }
             round.Question.Before.Signal(() => game.TurnEquationSpriteOnOff(true)).Signal(game.FadeInOptionsSprites);
-            // It is clear by then what to do, and nobody need hear him out.
-            if (round.Number > 1)
-                round.Question.Before.Signal(() => game.CanClickGameOption(true));
             round.Prompt.Speech.Say(WhereTheyGo);
             round.StillToDo = next => next < grids.Length ? WhereTheyGo : NumberSentence.LastBox;
             round

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game495;
 
 /// <summary>In the kitchen, a cookie cutter shows a shape, and the child taps the cookie that has it.</summary>
@@ -28,10 +26,7 @@ public sealed class Game495Scene() : GuidedScene(495, Setting.Kitchen, new AllOf
         var game = stage.Controller(new GP_Game_495_Challenge_Controller { wiggleobj = hinted.Right.Object });
         hinted.Question.After.Signal(game.WiggleObjectwithtime);
         foreach (var (round, cutter) in stage.Rounds.Zip(cutters))
-        {
             round.Prompt.Before.Signal(() => game.WiggleShape(cutter));
-            ShownAnswer.AllowLookalike(stage, round, cutter.Picture());
-        }
 
         // The controller leaves the wrong cookies of this round still.
         foreach (var option in stage.Rounds[2].Options.Where(option => !option.IsRight))

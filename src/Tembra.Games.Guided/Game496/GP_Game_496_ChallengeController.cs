@@ -143,9 +143,11 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         Run(() => GiveUp(ThirdWrongAnswer));
     }
 
-    /// <summary>Until then it is pale, so that the eye goes to the first. Yet who begins with it is right, too.</summary>
-    private void OfferSecondBlock(bool isOffered) =>
+    private void OfferSecondBlock(bool isOffered)
+    {
         FadeAll([Outlines[1], OptionObject(1).Picture()], isOffered ? 1 : Dimmed, FadeSpeed);
+        OptionObject(1).Require<Collider>().Enabled = isOffered;
+    }
 
     private void FadeAll(IEnumerable<SpriteRenderer> pictures, float alpha, double seconds)
     {

@@ -20,7 +20,6 @@ public sealed class Game497Scene()
         stage
             .Intro.After.Say(new("Tap the book to open it.", "Toca el libro para abrirlo."), Speaker.Friend)
             .WaitForTap(book.Cover, stage.Key.Intro);
-        book.Cover.Add(new LeafedCover());
         foreach (var round in stage.Rounds)
         {
             book.AddSpread(round.Lesson.Shown[0], round.Lesson.Passage!);

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game499;
 
 /// <summary>
@@ -29,8 +27,6 @@ public sealed class Game499Scene() : GuidedScene(499, Setting.Playroom, new Shap
 
         stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -2.6f, size: 1.8f, step: 2);
         stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Lesson.Shown[0])), new Vector2(0, 2), step: 2);
-        foreach (var round in stage.Rounds)
-            ShownAnswer.AllowLookalike(stage, round, shape.Renderer);
         stage.RevealOptions = game.FadeInOptionSprites;
         stage.PointsAtOptionsWith(game.WiggleOptions);
     }

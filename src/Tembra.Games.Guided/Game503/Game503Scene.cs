@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Solids;
 
 namespace Tembra.Games.Guided.Game503;
@@ -49,12 +48,7 @@ public sealed class Game503Scene() : GuidedScene(503, Setting.LunarWorkshop, new
         stage.Exhibits(stage.Each(round => stage.NameOf(round.Right)), new Vector2(0, -0.4f), step: 2);
         foreach (var round in stage.Rounds)
         foreach (var (place, option) in round.Options.Index())
-        {
-            var tag = stage.Tag(option, new GP_Game_503_Interaction { name_SeqId = place }, round.Group);
-            // The thing cannot be carried to its name, but who pulls it there is right.
-            if (option.IsRight)
-                round.Group.Add(ShownAnswer.Of(stage, round, tag.IsPulledOnto));
-        }
+            stage.Tag(option, new GP_Game_503_Interaction { name_SeqId = place }, round.Group);
 
         var bounce = stage
             .Rounds[ConeRound]

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Guided.Game504;
@@ -33,7 +32,6 @@ public sealed class Game504Scene()
         stage.LeadsByHand(stage.Controller(new Override_GP_Game_504_ChallengeController()), frames, last: Hue.Pink);
 
         var lying = stage.Prop(Pictures.Kite, Bench, size: 1.5f, order: -11);
-        ShownAnswer.AllowLookalike(stage, stage.Rounds[0], lying.Picture());
         var kite = stage.Prop(Pictures.Kite, new Vector2(-3.8f, 1.5f), size: 2.2f).Animated(Motions.Sway).Hidden();
         stage.Travels(kite, new Vector2(3, 3.6f), Sounds.Wind, hop: 0.5f);
         stage.Reunites(

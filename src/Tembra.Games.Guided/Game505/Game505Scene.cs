@@ -34,7 +34,6 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
             }
         );
         stage.RevealsAndHints(game);
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -3.1f), 870, 270));
         foreach (var round in stage.Rounds)
         {
             var sprout = stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);

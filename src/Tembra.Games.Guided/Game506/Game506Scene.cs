@@ -1,6 +1,5 @@
 using Tembra.Games.Sets.AnimalSizes;
 using Tembra.Games.Sets.Given;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game506;
 
@@ -19,11 +18,6 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
 
     /// <summary>Apart from the flags, as it is alive too.</summary>
     private static readonly Vector2 Bed = new(4, -1.35f);
-
-    private const float BedRadius = 1.1f;
-
-    /// <summary>It grows behind the child, and is alive as well.</summary>
-    private static readonly Bounds Tree = Bounds.Around(new(7, 1.6f), new(2.2f, 3.4f));
 
     public override Sprite Icon => Pictures.Sprout;
 
@@ -68,11 +62,6 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         {
             round.Prepare(() => Array.ForEach(plant, step => step.Active = step == plant[round.Index]));
             round.Correct.Before.Hide(plant[round.Index]);
-            // She has been told so.
-            round.Group.Add(ShownAnswer.Of(stage, round, IsPlantPointedAt));
         }
     }
-
-    private static bool IsPlantPointedAt() =>
-        Vector2.Distance(Pointer.Position, Bed) < BedRadius || Tree.Contains(Pointer.Position);
 }

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game508;
@@ -7,9 +6,6 @@ namespace Tembra.Games.Guided.Game508;
 /// <summary>In class, the child finds faces on balloons, and each feeling goes up on the board.</summary>
 public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Feelings(level: 1))
 {
-    /// <summary>So far apart that the picture of a story lies between them.</summary>
-    private static readonly Vector2[] Balloons = [new(-2.5f, -1.6f), new(2.5f, -1.6f)];
-
     /// <summary>Hues on which a yellow face stands out.</summary>
     private static readonly Hue[] BesideYellow = [Hue.Blue, Hue.Pink, Hue.Purple];
 
@@ -32,7 +28,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             {
                 Count = 2,
                 Size = new(3.2f, 4.2f),
-                Layout = Layout.At(Balloons),
+                Layout = Layout.Row(-1.6f),
                 Motion = Motions.Bob,
                 RightAt = Frames.HintAt(game.HintedOption!.Value),
             }
@@ -46,15 +42,11 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
         stage.Each(round => stage.Prop(Place, PlaceOf(round), order: -5));
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } story)
-            {
-                var card = stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
-                ShownAnswer.AllowInPicture(stage, round, card.Picture())?.IsLookedUp = true;
-            }
-        var found = stage.Each(round => stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30));
+                stage.Prop(Cards.Picture(story, Hue.Orange), new Vector2(0, -3.1f), size: 1.9f, round.Group);
         stage.Gathers(
             round =>
             {
-                var face = found[round.Index];
+                var face = stage.Prop(round.Right.Choice.Picture, PlaceOf(round), size: 1.1f, order: 30);
                 // Above somebody's feeling is the picture of what has happened.
                 if (round.Lesson.Told is { } story)
                     stage.Prop(
@@ -69,8 +61,6 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
             },
             Sounds.Pop
         );
-        // The last rounds ask for feelings that are on the board already.
-        ShownAnswer.AllowFound(stage, found);
 
         Vector2 PlaceOf(StagedRound round) => new(stage.InRow(round, step: 1.5f), 1.5f);
     }

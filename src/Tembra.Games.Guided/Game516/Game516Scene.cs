@@ -53,12 +53,8 @@ public sealed class Game516Scene() : GuidedScene(516, Setting.TreeHouse, new Fix
         {
             var easel = stage.Prop(Easel, Vector2.Zero, parent: option.Object, order: -8);
             easel.LocalPosition = Vector2.Zero;
-            foreach (var round in stage.Rounds)
-            {
-                var shown = round.Options[place];
-                shown.Data.overrideFadingSprites = [.. shown.Data.overrideFadingSprites, easel];
-                round.AlsoTappedOn(shown, easel);
-            }
+            foreach (var data in stage.Rounds.Select(round => round.Options[place].Data))
+                data.overrideFadingSprites = [.. data.overrideFadingSprites, easel];
         }
         // The timeline plays the first round alone, and nothing of it is scored.
         stage.Demonstrates = true;

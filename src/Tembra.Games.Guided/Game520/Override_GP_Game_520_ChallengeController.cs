@@ -173,8 +173,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         timeLineControllerInstance.Pause();
         audioManagerInstance.PlaySfxAudios(false);
         await WaitForSecondAsync(NotYetDelay);
-        // She may know at once.
-        AcceptOptionInput();
         PlayMessagePrompt();
     }
 

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.StationDoors;
 
 namespace Tembra.Games.Guided.Game524;
@@ -8,19 +7,10 @@ namespace Tembra.Games.Guided.Game524;
 /// </summary>
 public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new MissingNumber(level: 4))
 {
-    private const int Ten = 10;
-
     private static readonly Vector2 CodePlace = new(0, 2.2f);
 
     protected override Line Story =>
         new("Our visitors need the door code!", "¡Nuestras visitas necesitan la clave de la puerta!");
-
-    /// <summary>Who counts along with a finger does not come by a wrong answer on the way.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(other => (int)other.Value != (int)round.Right[0].Value - Ten)],
-        };
 
     protected override void Build(Stage stage)
     {
@@ -36,7 +26,6 @@ public sealed class Game524Scene() : GuidedScene(524, Setting.SpaceStation, new 
                 OnHue = FrameProps.Monitor,
                 Size = new(2.1f),
                 Layout = Layout.Ground(-3.8f, width: 9.6f),
-                Input = () => new LaidInRow(stage),
             }
         );
         stage.FillsGaps(code, porthole);

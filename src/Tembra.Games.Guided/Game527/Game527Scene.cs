@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Frogs;
 using Tembra.Games.Sets.Readings;
 
 namespace Tembra.Games.Guided.Game527;
@@ -12,7 +11,6 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
 {
     private static readonly Vector2 WordPlace = new(0, 2.8f);
     private static readonly Vector2 Pad = new(0, -2.5f);
-    private static readonly Vector2 OnCard = new(0, 1.7f);
 
     public override Sprite Icon => Pictures.Frog;
 
@@ -59,21 +57,17 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
             }
         );
         stage.RevealsAndHints(game);
-        foreach (var (side, option) in new[] { -1, 1 }.Zip(stage.Rounds[0].Options))
-            stage
-                .Prop(WoodlandArt.LilyPad, Card(side), size: 3.1f, order: -8)
-                .Animated(Motions.Bob)
-                .Presents(option.Object);
+        foreach (var side in (int[])[-1, 1])
+            stage.Prop(WoodlandArt.LilyPad, Card(side), size: 3.1f, order: -8).Animated(Motions.Bob);
         var frogPad = stage.Prop(Holders.LilyPad, Pad, size: 1.9f, order: -6);
-        var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30).Touchable();
-        frog.Add(new CarriedFrog { Perch = OnCard });
+        var frog = stage.Prop(Pictures.Frog, Pad + Vector2.UnitY * 0.4f, size: 1.3f, order: 30);
         foreach (var round in stage.Rounds)
         {
             round
                 .Question.Before.Say(ShortWords.SoundedOut(words[round.Index]))
                 .Signal(game.FadeInMidWords)
                 .Sound(Sounds.Whoosh);
-            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + OnCard, 0.7, hop: 1);
+            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
             round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
         stage.Reunites(round => round.Answer, Card(0).Y, step: Card(1).X, size: 1.9f);

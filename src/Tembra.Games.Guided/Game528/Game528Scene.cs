@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.Frogs;
-
 namespace Tembra.Games.Guided.Game528;
 
 /// <summary>On the pond, the child finds a word's first letter, and the frog leaps over to that lily pad.</summary>
@@ -7,6 +5,9 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
 {
     private const double LeapTime = 0.6;
     private static readonly Vector2 Bank = new(3.6f, -1.1f);
+
+    /// <summary>Where the frog does not hide the letter.</summary>
+    private static readonly Vector2 BackOfPad = new(0, 0.5f);
 
     public override Sprite Icon => Pictures.Frog;
 
@@ -45,9 +46,7 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
         frog.Add(new CarriedFrog());
         foreach (var round in stage.Rounds)
         {
-            round
-                .Correct.Before.Sound(Sounds.Ribbit)
-                .Move(frog, round.Right.Home + CarriedFrog.BackOfPad, LeapTime, hop: 1.6f);
+            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
             round.Correct.After.Move(frog, Bank, LeapTime, hop: 1.6f).Wait(LeapTime);
         }
         stage.PointsOutAfterHint(game.WiggleOptions);

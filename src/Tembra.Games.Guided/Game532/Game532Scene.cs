@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Skies;
 using static Tembra.Art.Props.OutdoorArt;
 
@@ -49,23 +48,9 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
         // Its question is what we see when the sun shines through the rain.
         var first = stage.Rounds[0];
         stage.CloudsOver(first, Pictures.Rain);
-        // The rainbow may be pulled to where it will stand.
-        first.AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, -2), 560, 260));
-        SceneObject[] sky =
-        [
-            stage.EmptyPlace(new Vector2(1.1f, 4.1f), 700, 150),
-            stage.EmptyPlace(new Vector2(-3.2f, 2.6f), 270, 80),
-            stage.EmptyPlace(new Vector2(4.8f, 2.9f), 220, 90),
-        ];
-        foreach (var round in stage.Rounds.Where(round => IsWindy(round.Right.Choice.Value)))
-        {
-            stage.CloudsOver(round, Pictures.Wind);
-            // A kite may be pulled up there, and who points at the gusts has found the wind.
-            round.AlsoPulledTo.AddRange(sky);
-            if (round.Right.Choice.Value == Pictures.Wind)
-                foreach (var gusts in sky)
-                    ShownAnswer.AllowLookalike(stage, round, gusts.Picture());
-        }
+        foreach (var round in stage.Rounds)
+            if (IsWindy(round.Right.Choice.Value))
+                stage.CloudsOver(round, Pictures.Wind);
         stage.Prop(Pictures.Sun, new Vector2(4.4f, 3.7f), size: 1.9f, first.Group, order: -12);
         foreach (var side in (float[])[-1, 1])
         {

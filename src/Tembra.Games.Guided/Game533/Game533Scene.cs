@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.AdditionBoxes;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game533;
 
@@ -15,16 +14,12 @@ public sealed class Game533Scene() : GuidedScene(533, Setting.Kitchen, new Addin
     {
         // The controller pales the others itself.
         stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
-        SpriteRenderer[] trays =
-        [
-            .. stage.SharedSubjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) }).Select(tray => tray.Renderer),
-        ];
+        stage.SharedSubjects(new() { Area = new(new(-4, 0.5f), new(4, 3.8f)) });
         stage.Options(
             new()
             {
                 On = Holders.Cookie,
                 Size = new(2.2f),
-                Input = () => LaidNumber.OnGroups(stage, stage.Each(_ => trays)),
                 // The plates reach lower than the cookies on them, and the right one grows.
                 Layout = Layout.Table(y: -2.63f) with
                 {

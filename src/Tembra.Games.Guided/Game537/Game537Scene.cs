@@ -29,8 +29,6 @@ public sealed class Game537Scene() : GuidedScene(537, Setting.Savanna, new Anima
             new Vector2(-1.8f, -3.5f),
             Sounds.Engine
         );
-        // A photo may be put down on the track, where the van comes by.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -2.5f), 900, 260));
         stage.HangsUpPhotos(round => FrameProps.Photo(Hue.Green).With(round.Right.Choice.Picture), LineHeight);
     }
 }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game538;
 
 /// <summary>
@@ -26,7 +24,6 @@ public sealed class Game538Scene() : GuidedScene(538, Setting.TreeHouse, new Sen
             new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f, width: 9) }
         );
         stage.PointOutOptions(game.WiggleOption);
-        OwnBody.AllowPointing(stage);
         stage.RocksHint(game.WiggleOptionInfinite);
         stage.Ending.Before.Signal(() => game.PlayAvatarAnimation(StageCharacter.Celebration), "the avatar cheers");
 

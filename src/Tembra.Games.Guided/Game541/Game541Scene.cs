@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Guided.Game541;
 
 /// <summary>
@@ -44,13 +42,6 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
                     .Animated(Motions.Sway),
             Sounds.Pop
         );
-        // What has come up has petals, too, and so have the flowers in the grass.
-        foreach (var round in stage.Rounds.Where(round => Equals(round.Right.Choice.Value, Pictures.Flower)))
-        {
-            foreach (var flower in flowers)
-                ShownAnswer.AllowLookalike(stage, round, flower.Picture());
-            round.Group.Add(ShownAnswer.Of(stage, round, IsInFrontCorner));
-        }
         stage.Reunites(
             round => FrameProps.LoosePacket(Hue.Green).With(round.Right.Choice.Picture),
             level: -3.8f,
@@ -60,6 +51,4 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
         foreach (var flower in flowers)
             stage.Ending.Before.Scale(flower, 1.5f, 0.8);
     }
-
-    private static bool IsInFrontCorner() => Pointer.Position is { X: < -5.3f or > 5.3f, Y: < -4 };
 }

@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game542;
@@ -33,7 +32,7 @@ public sealed class Game542Scene() : GuidedScene(542, Setting.Savanna, new Anima
 
         stage.Prop(Layout.WashingLine().Furniture!(stage.Scene.Setting), new Vector2(0, LineHeight), order: -8);
         // A child may hang the animals there herself.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, LineHeight - 0.85f), 1000, 230));
+        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 1000, 230), new Vector2(0, LineHeight - 0.85f)).Unseen());
         stage.Gathers(
             round =>
             {

@@ -1,5 +1,4 @@
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game543;
 
@@ -23,7 +22,6 @@ public sealed class Game543Scene() : GuidedScene(543, Setting.Moon, new Senses(l
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(0.4f, 0.7f), new(5, 3.9f)) });
         stage.FramedOptions(game, FrameProps.Monitor, new() { Size = new(2.3f), Layout = Layout.Ground(-3.9f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
-        OwnBody.AllowPointing(stage);
         stage.Reunites(
             stage
                 .Rounds.DistinctBy(round => round.Right.Choice.Value)

@@ -1,4 +1,3 @@
-using Tembra.Art.Sketching;
 using Tembra.Games.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game548;
@@ -45,11 +44,6 @@ public sealed class Game548Scene()
             .Say(new Line("Here is one jar.", "Aquí hay un frasco."))
             .Signal(() => game.WiggleObjectInOppOneRight(first.Options[1].Object), "wiggle the right jar")
             .Say(new Line("And here is another.", "Y aquí hay otro."));
-        // There they belong, so a jar may be carried up.
-        var light = stage.Prop(Lights.Halo(150, Ink.White.Alpha(0.16f)), new Vector2(0, 2.9f), order: -14);
-        light.Scale = new Vector2(3, 1);
-        foreach (var round in stage.Rounds)
-            round.AlsoPulledTo.Add(light);
         stage.Earns(round => Home(stage, round), Sounds.Magic);
     }
 

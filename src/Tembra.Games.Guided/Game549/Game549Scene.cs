@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game549;
 
@@ -22,7 +21,7 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
             FrameShapes.Signpost,
             new() { Size = new(2.4f, 2.9f), Layout = Layout.Ground(-3.9f, width: 9) }
         );
-        var maps = stage.Subjects(
+        stage.Subjects(
             new()
             {
                 On = new Holder(ReadingAMap.Paper, Composed.Around(0, 0, MapSize.X, MapSize.Y)),
@@ -30,8 +29,6 @@ public sealed class Game549Scene() : GuidedScene(549, Setting.Lagoon, new Readin
                 OnLine = true,
             }
         );
-        foreach (var (round, shown) in stage.Rounds.Zip(maps))
-            ShownAnswer.AllowInPicture(stage, round, shown[0]);
 
         var game = stage.Controller(
             new Override_GP_Game_549_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }

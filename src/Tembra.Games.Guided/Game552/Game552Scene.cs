@@ -30,18 +30,11 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Reunites(round => round.Answer, level: -3.5f, step: 2, size: 1.8f);
         var lane = Setting.Place.Lanes[0].Center.Y;
-        // What drives may be pulled onto the road, and what flies up into the air.
-        var road = stage.EmptyPlace(new Vector2(0, lane), 840, 97);
-        var sky = stage.EmptyPlace(new Vector2(0, 3.1f), 840, 250);
         foreach (var (round, kind) in stage.Rounds.Zip(Traffic))
         {
             // Where the question is what travels on land, it would be one more answer. The first drives off with the
             // story.
             var isAnswer = GettingAround.Ways[0].Vehicles.Contains(round.Right.Choice.Value);
-            if (isAnswer)
-                round.AlsoPulledTo.Add(road);
-            else if (GettingAround.Ways[1].Vehicles.Contains(round.Right.Choice.Value))
-                round.AlsoPulledTo.Add(sky);
             var place = new Vector2(isAnswer && round.Number > 1 ? OffStage : Waiting, lane);
             var vehicle = stage.Standing(kind, place, size: 2.8f, round.Group, order: -4);
             if (round.Number == 1)

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game553;
 
@@ -50,7 +49,6 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
             var (kind, size) = Fruit[round.Index];
             var fruit = stage.Standing(kind, new Vector2(round.Right.Home.X, TableTop), size, order: 2).Hidden();
             round.Prepare(() => fruit.Active = true);
-            ShownAnswer.AllowLookalike(stage, round, fruit.Picture());
             round
                 .Correct.Before.Sound(Sounds.Coin)
                 .Move(fruit, Basket + new Vector2(stage.InRow(round, step: 0.2f), -0.4f), seconds: 0.8, hop: 1.2f);

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.Given;
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Storeys;
 
 namespace Tembra.Games.Guided.Game556;
@@ -15,10 +14,7 @@ public sealed class Game556Scene() : GuidedScene(556, Setting.City, new PlacesIn
 
     protected override void Build(Stage stage)
     {
-        foreach (
-            var (round, shown) in stage.Rounds.Zip(stage.Subjects(new() { Area = new(new(-5, 0.6f), new(2.7f, 3.7f)) }))
-        )
-            ShownAnswer.AllowInPicture(stage, round, shown[0]);
+        stage.Subjects(new() { Area = new(new(-5, 0.6f), new(2.7f, 3.7f)) });
         var frames = stage.FramesDemonstrating(
             0,
             FrameProps.Billboard,

@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game558;
@@ -60,7 +59,6 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
     {
         stage.Prop(NoticeBoard, new Vector2(0, Places[0].Y), order: -12);
         var game = stage.Controller(new Override_GP_Game_558_ChallengeController());
-        Hands.AllowPointing(stage);
         stage.FramedOptions(
             game,
             Card,
@@ -73,8 +71,6 @@ public sealed class Game558Scene() : GuidedScene(558, Setting.Campsite, new Safe
         );
         foreach (var round in stage.Rounds)
         {
-            // Whoever touches the board just beside a card means that.
-            round.Prepare(() => round.Options.ForEach(option => option.Object.Reaching(new(Side + 0.6f))));
             var thumb = stage
                 .Prop(
                     ThumbsUp,

@@ -18,9 +18,6 @@ public sealed class Game559Scene() : GuidedScene(559, Setting.Ice, new OddOneOut
             new Override_GP_Game_559_ChallengeController { greenFrame = frames.Green, frameSprites = frames.ByRound }
         );
         stage.Direct(game);
-        // What does not belong may be taken out of the row.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, 0.05f), 860, 170));
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, -4.5f), 860, 80));
         var demonstration = stage.Rounds[0];
         demonstration.Question.After.Signal(
             () => game.InfiniteWiggleObject(demonstration.Right.Object),

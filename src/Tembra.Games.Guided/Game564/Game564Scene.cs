@@ -56,9 +56,8 @@ public sealed class Game564Scene() : GuidedScene(564, Setting.Park, new FairShar
             .Signal(shownFirst.Thing.Require<Override_GP_Game_564_InteractionManager>().CheckAnswerForFirstOpp);
 
         // Each has already what the other lacks.
-        foreach (var (friend, other) in friends.Zip(drawing.Options.AsEnumerable().Reverse()))
-            Held(stage, drawing, other.Choice.Picture, friend, Hand with { X = -Hand.X }, HeldSize, order: -7)
-                .Add(new SharedThing(other.Object.Require<Override_GP_Game_564_InteractionManager>()));
+        foreach (var (friend, owned) in friends.Zip(drawing.Lesson.Right.Reverse()))
+            Held(stage, drawing, owned.Picture, friend, Hand with { X = -Hand.X }, HeldSize, order: -7);
         var paper = drawing.Right.Object;
         paper.Name = Override_GP_Game_564_InteractionManager.HintedName;
         Steps[] hints = [drawing.Question.After, drawing.Prompt.After];

@@ -25,16 +25,6 @@ public sealed class Override_GP_Game_564_InteractionManager : InteractionManager
         Game.CheckForDDCorrectAnswer(Owner, FirstAnsCharacter, sequanceId);
     }
 
-    /// <summary>Goes by itself to whom it is for, if it is still there and the game is open.</summary>
-    public void Share()
-    {
-        if (!Owner.IsActive || Option is not { tappedOnce: false } || !StaticGameValues.CanClickGameOptions)
-            return;
-        Game.SetVariablesBeforeAnswerCheck();
-        Game.StopInfiniteWiggle();
-        CheckAnswerForFirstOpp();
-    }
-
     protected override void PickUp()
     {
         if (Owner.Name == HintedName)

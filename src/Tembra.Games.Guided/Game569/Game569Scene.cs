@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ClockFaces;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game569;
@@ -37,8 +36,6 @@ public sealed class Game569Scene() : GuidedScene(569, Setting.Coast, new ReadThe
             new() { IsBare = true, Area = Bounds.Around(new Vector2(0, 2.8f), new Vector2(3.6f)) }
         );
         Array.ForEach(clocks, clock => clock[0].Owner.HeldUp(stage));
-        foreach (var (round, clock) in stage.Rounds.Zip(clocks))
-            ShownHour.Allow(stage, round, clock[0]);
         stage.FramedOptions(game, FrameProps.Billboard, new() { Size = new(2.4f), Layout = Layout.Ground(-3.8f) });
         stage.DemonstratesBySignal(game);
         var rings = stage.Prop(SeaArt.Ripples(44, 9), Start - 0.05f * Vector2.UnitY, order: -16);

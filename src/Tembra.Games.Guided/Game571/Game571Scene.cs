@@ -16,10 +16,7 @@ public sealed class Game571Scene() : GuidedScene(571, Setting.Kitchen, new Healt
         stage.FramedOptions(game, FrameShapes.Card, new() { Layout = Layout.Shelf(0.8f) });
         stage.DemonstratesBySignal(game);
         stage.Reunites(round => round.Answer, level: 0.8f, step: 2.4f, size: 2.1f);
-        var hippo = stage
-            .Standing(Pictures.Hippo, new Vector2(0, -3.7f), size: 3.2f)
-            .TakesWhatIsWrong(stage)
-            .Animated(Motions.Breathe);
+        var hippo = stage.Standing(Pictures.Hippo, new Vector2(0, -3.7f), size: 3.2f).Animated(Motions.Breathe);
         stage.Every(round => round.Correct.Before).Play(hippo, Motions.Hop).Effect(Fx.Hearts, hippo);
     }
 }

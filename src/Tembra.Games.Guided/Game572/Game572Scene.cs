@@ -1,6 +1,5 @@
 using Tembra.Games.Sets.MiddleCards;
 using Tembra.Games.Sets.Newcomers;
-using Tembra.Games.Sets.SaidAloud;
 
 namespace Tembra.Games.Guided.Game572;
 
@@ -39,7 +38,6 @@ public sealed class Game572Scene()
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
         {
-            round.AsksForTap();
             var (before, count) = (round.Lesson.Quantities[0].Count, (int)round.Right.Choice.Value);
             var shoal = shoals[round.Index][0];
             var size = shoal.Sprite!.Size;

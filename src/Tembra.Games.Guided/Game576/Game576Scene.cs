@@ -30,10 +30,8 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
         stage.Board(820, 230, new Vector2(0, PosterLevel), order: -9);
         var first = stage.Rounds[0];
         var seasons = first.Lesson.Right.Concat(first.Lesson.Wrong).OrderBy(season => (int)season.Value);
-        var howTo = first.Section("how to carry", game => game.PromptFinished);
-        howTo.Speech.Say(Patter.CarryIt);
         var narrations = new AudioTimeOnTimeLine([
-            .. SeasonOrder.Year.Skip(1).Select(season => Narration(first, season, howTo)),
+            .. SeasonOrder.Year.Skip(1).Select(season => Narration(first, season)),
         ]);
         var game = stage.Controller(
             new Game
@@ -43,10 +41,7 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
             }
         );
         foreach (var round in stage.Rounds)
-        {
             Deal(stage, round, game);
-            round.Prompt.After.GoTo(howTo, when: () => game.HasOnlyTapped);
-        }
         stage.PointOutOptions(game.WiggleCard);
         stage.Every(round => round.Skip.Before).Signal(game.TurnOffInteraction);
         stage.Script.Pinned("second year complete", Game.SecondChallengeEndTime).Then(stage.Rounds[1].Correct);
@@ -60,11 +55,10 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
         first.Question.Then(first.Correct);
     }
 
-    private static double Narration(StagedRound round, SeasonOrder.Season season, Section howTo)
+    private static double Narration(StagedRound round, SeasonOrder.Season season)
     {
         var section = round.Section(season.Name.English, game => game.PromptFinished);
         section.Speech.Say(season.Weather);
-        section.After.GoTo(howTo, when: () => World.Find<Game>()!.OnlyTaps);
         return section.Start;
     }
 

@@ -16,17 +16,6 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
     /// <summary>From spring on.</summary>
     public required Sprite[] answerSprite;
 
-    /// <summary>Whoever taps cards less often than this may just want to hear of their seasons.</summary>
-    private const int Enough = 2;
-
-    /// <summary>The cards that the child has tapped since she last carried one to a place.</summary>
-    private int taps;
-
-    /// <summary>She may wait for a card to go to its place by itself.</summary>
-    public bool HasOnlyTapped => taps > 0;
-
-    public bool OnlyTaps => HasOnlyTapped && taps % Enough == 0;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
         {
@@ -48,7 +37,6 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
 
     public void PlaySeasonAudio(string objName)
     {
-        taps++;
         int? index = (objName, ChallengeId) switch
         {
             ("Summer_Frame", _) => 0,
@@ -72,7 +60,6 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
     {
         if (IsDemonstrating)
             return;
-        taps = 0;
         // A card's narration that ran to its end meanwhile would open the cards again.
         timeLineControllerInstance.Pause();
         uniGameControllerInstance.successfullCompleteChallenges = GradedChallenges;

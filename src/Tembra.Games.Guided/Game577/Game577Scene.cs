@@ -41,8 +41,6 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
                 .Move(present, place, BringingTime, hop: 1)
                 .Wait(BringingTime);
         }
-        // There the presents come together.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(1.1f, -0.75f), 700, 120));
         stage.Every(round => round.Correct.Before).Play(bear, Motions.Hop);
     }
 }

@@ -1,4 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
 using Tembra.Games.Sets.Skies;
 
 namespace Tembra.Games.Guided.Game579;
@@ -9,9 +8,6 @@ namespace Tembra.Games.Guided.Game579;
 public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyForWeather(level: 1))
 {
     private static readonly Vector2 Feet = new(0, -3.3f);
-
-    /// <summary>Of the city behind it.</summary>
-    private static readonly Bounds Houses = new(new(-8, -0.2f), new(8, 1.9f));
 
     private static readonly (Vector2 At, float Size) Weather = (new(0, 3.25f), 2.8f);
 
@@ -71,8 +67,6 @@ public sealed class Game579Scene() : GuidedScene(579, Setting.City, new ReadyFor
             used.Rotation = slant;
             round.Prepare(() => visitor.Active = true);
             round.FillsGap(() => (used.Active, visitor.Active) = (true, thing != Pictures.House), at: used);
-            if (thing.Equals(Pictures.House))
-                round.Group.Add(ShownAnswer.Of(stage, round, () => Houses.Contains(Pointer.Position)));
             round.Correct.Before.Play(visitor, Motions.Squash).Sound(Sounds.Giggle);
             // Behind the house, until that goes.
             round.Solved.After.Signal(() => visitor.Active = true, "the visitor comes out");

@@ -12,13 +12,6 @@ public sealed class Game581Scene() : GuidedScene(581, Setting.Lagoon, new Animal
     /// <summary>A turtle walks below the photos, so no turtle is offered.</summary>
     protected override bool Suits(Round round, int challenge) => !round.Offers(Pictures.Turtle);
 
-    /// <summary>Nobody has to count the legs of an ant with a finger to tell it from a spider.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Wrong = [.. round.Wrong.Where(choice => !choice.Value.Equals(Pictures.Ant))],
-        };
-
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Override_GP_Game_581_ChallengeController());

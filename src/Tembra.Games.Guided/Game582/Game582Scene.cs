@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game582;
 
@@ -37,7 +36,6 @@ public sealed class Game582Scene()
         {
             var granted = Holders.Bubble.With(round.Right.Choice.Picture).Fitted(WishSize, WishSize);
             round.FillsGap(() => wish.Sprite = granted, at: wish.Owner);
-            ShownAnswer.AllowLookalike(stage, round, wish);
         }
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);

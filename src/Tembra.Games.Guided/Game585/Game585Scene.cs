@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game585;
 
@@ -33,27 +32,11 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky.Without("
         stage.Prop(Cord, new Vector2(0, CordHeight), order: -9);
         foreach (var round in stage.Rounds)
             stage.Prop(Lantern(isLit: false), Hook(round));
-        List<SceneObject> lit = [];
-        stage.Sprouts(Light, Sounds.Ding);
-
-        // The lanterns that burn already give light, too.
-        foreach (var round in stage.Rounds)
-            round.Group.Add(ShownAnswer.Of(stage, round, () => lit.Exists(IsPointedAt)));
-
-        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.2f, size: 2.3f);
-
-        SceneObject Light(StagedRound round)
-        {
-            lit.Add(stage.Prop(Lantern(isLit: true), Hook(round), order: 1));
-            return lit[^1];
-        }
+        stage.Sprouts(round => stage.Prop(Lantern(isLit: true), Hook(round), order: 1), Sounds.Ding);
 
         Vector2 Hook(StagedRound round) => new(stage.InRow(round, step: 2.2f), CordHeight);
+        stage.Reunites(round => round.Answer, level: -3.8f, step: 2.2f, size: 2.3f);
     }
-
-    /// <summary>The lantern hangs from its place, and its glow is no part of it.</summary>
-    private static bool IsPointedAt(SceneObject lantern) =>
-        lantern.IsActive && Vector2.Distance(Pointer.Position, lantern.Position - Vector2.UnitY) < 0.9f;
 
     private static Sprite Lantern(bool isLit) =>
         Drawn.Sprite(

@@ -44,13 +44,12 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
         stage.MarksParts(words);
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, -0.55f), size: 1.95f);
-        var drum = stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);
-        var band = stage.Each(round =>
-            stage.Standing(Band[round.Index].Instrument, Band[round.Index].Feet, Band[round.Index].Size, order: 2)
+        stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);
+        stage.Sprouts(
+            round =>
+                stage.Standing(Band[round.Index].Instrument, Band[round.Index].Feet, Band[round.Index].Size, order: 2),
+            Sounds.Drum
         );
-        stage.Sprouts(round => band[round.Index], Sounds.Drum);
-        // Whoever plays along on any of them claps, too.
-        ClappedWord.Allow(stage, words, [.. band.Append(monkey).Append(drum).Select(player => player.Picture())]);
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         stage.Exhibits(
             stage.Each(round => Holders.Cloud.With(Groups.Line(round.Lesson.Shown[0], round.Right.Choice.Picture))),

@@ -19,7 +19,7 @@ public sealed class Game594Scene() : GuidedScene(594, Setting.LunarWorkshop, new
             new() { Size = new(2), Layout = Layout.Ground(-3.8f, width: 8.4f) }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
-        CountedCubes.Allow(stage, stage.Subjects(new() { Area = new(new(-4, 1), new(4, 4.1f)) }));
+        stage.Subjects(new() { Area = new(new(-4, 1), new(4, 4.1f)) });
         stage.Travels(
             stage.Prop(RobotArt.OnWheels, new Vector2(-3.9f, -1.6f), order: -10),
             new Vector2(3.9f, -1.6f),

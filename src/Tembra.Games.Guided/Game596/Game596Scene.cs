@@ -59,7 +59,7 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
                 FadeInOptionForOpp3 = [children],
                 flower = flowers,
                 ThirdOppParent = later,
-                FirstOppCorrectAnswer = Answer(first, Bin, size: 1.5f).TakesWhatIsWrong(stage),
+                FirstOppCorrectAnswer = Answer(first, Bin, size: 1.5f),
                 SecondOppCorrectAnswer = Answer(second, new(4.4f, -3.1f), size: 1.2f),
                 ThirdOppCorrectAnswer = Answer(third, new(-3.8f, -0.3f), size: 3.4f, later),
             }
@@ -69,8 +69,6 @@ public sealed class Game596Scene() : GuidedScene(596, Setting.Park, new Playgrou
 
         // The bin is of wire, so what is in it can be seen.
         var binned = stage.Prop(PlaygroundArt.Litter, Bin - Vector2.UnitY * 0.25f, size: 0.9f).Hidden();
-        // Wherever it is put by the litter, it will do.
-        first.AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(-2.4f, -3.2f), 450, 230));
         first.Question.Before.Signal(game.FadeInScene);
         first.Solved.Before.Wait(1).Signal(() => game.Fade(litter, 0), "clear the litter").Show(binned);
         second.Solved.Before.Signal(() => game.Fade(wilted, 0), "clear the dry flowers");

@@ -41,11 +41,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ThirdWrongAnswer = new(),
         };
     private int challengeID => ChallengeId - 1;
-
-    /// <summary>Each number has been judged as it was put there.</summary>
-    public IEnumerable<SceneObject> RightNumbers =>
-        answerSpriteRenderers.Where(slot => slot.Sprite != nullSprite).Select(slot => slot.Owner);
-
     private IEnumerable<SpriteRenderer> SlotsToTheFirstEmpty =>
         answerSpriteRenderers.TakeWhile(slot => slot.Sprite != nullSprite);
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);
@@ -124,13 +119,6 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         correctAnsGivenForCurrentChallenge = FilledSlots;
     }
 
-    /// <summary>A number may as well be brought to the basket itself.</summary>
-    public SceneObject? SlotBelowBasket() =>
-        answerSpriteRenderers
-            .Zip(equationSpriteRenderers.Where((_, place) => place % 2 == 0))
-            .FirstOrDefault(pair => pair.Second.Owner.IsPulledOnto() && pair.First.Owner.Require<Collider>().Enabled)
-            .First?.Owner;
-
     public void FadeAllFruits(float fValue) => FadeGroup(fruits[challengeID].Boxes.SelectMany(box => box), fValue);
 
     public void StopFruitWiggle() => Still(fruits[challengeID].Boxes.SelectMany(box => box));
@@ -172,11 +160,11 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             ? GreenButtonPromptTime
             : base.FeedbackTime(answer);
 
-    /// <summary>Whatever the host says then keeps nobody from the next number, nor from the green button.</summary>
+    /// <summary>A word of praise keeps nobody from the next number.</summary>
     protected override async Task FollowUpDrop(Answer answer)
     {
         await base.FollowUpDrop(answer);
-        if (!challengeCompleted)
+        if (ChallengeId == FreeChallenge && !challengeCompleted)
             AcceptOptionInput();
     }
 

@@ -10,22 +10,11 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
     /// <summary>Of a slot, downwards. Right below lie the tiles, where a number may be put down again.</summary>
     private const float Reach = 0.8f;
 
-    /// <summary>To both sides of its slot, a number still touches that.</summary>
-    private const float Beside = 1.75f;
-
     public bool IsEmptySlot => Owner.Picture().Sprite == Game.nullSprite;
 
     protected override bool IsDraggable => !IsEmptySlot;
     protected override bool IsTappable => false;
-
-    protected override bool HasCarriedNothing =>
-        IsSlot && (IsByItsSlot || SlidingFinger.HasPassed(Game.RightNumbers, Owner));
-
     private bool IsSlot => Game.answerSpriteRenderers.Contains(Owner.Picture());
-
-    /// <summary>Or on the basket above.</summary>
-    private static bool IsByItsSlot =>
-        Pointer.Position - Pointer.PressedAt is var way && Math.Abs(way.X) < Beside && way.Y > -Reach;
 
     protected override void PickUp()
     {
@@ -49,7 +38,7 @@ public sealed class Override_GP_Game_598_InteractionManager : TileOption<Overrid
         var zone = IsSlot
             ? Array.Find(Game.answerSpriteRenderers, slot => slot.Owner != Owner && Touches(slot.Owner))?.Owner
             : base.FindDropZone();
-        return zone?.Position.Y < Owner.Position.Y + Reach ? zone : Game.SlotBelowBasket();
+        return zone?.Position.Y < Owner.Position.Y + Reach ? zone : null;
     }
 }
 

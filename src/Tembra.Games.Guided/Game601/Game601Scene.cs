@@ -19,7 +19,7 @@ public sealed class Game601Scene()
         (FillingOptions[0], FillingOptions[1]),
     ];
 
-    /// <summary>By what is to be counted. The last is for a full sum.</summary>
+    /// <summary>By the number of boxes filled.</summary>
     private static readonly Line[] Asks =
     [
         new("How many blue shells are there?", "¿Cuántas conchas de mar azules hay?"),
@@ -134,21 +134,7 @@ public sealed class Game601Scene()
     {
         var (numbers, isGuided) = (NumbersOf(round), round.Number == GuidedChallenge);
         round.Question.Speech.Say(Asks[0]).Signal(game.PulseOption);
-        round.FailedPrompt.Before.Signal(game.FrameNumberActivation);
         round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + CountThem);
-        List<Section> asking = [];
-        foreach (var (shells, ask) in Asks.Index())
-        {
-            var next = round.Section("next box", _ => game.PromptFinished);
-            next.Speech.Say(ask);
-            next.After.Signal(shells == numbers.Length ? game.GreenButtonpulse : game.PulseOption, "beckon");
-            asking.Add(next);
-            if (shells == numbers.Length)
-                break;
-            var mixedUp = round.Section("another box", _ => game.IncorrectAnswerFinished);
-            mixedUp.Speech.Say(ask + CountThem);
-            round.FailedPrompt.Before.GoTo(mixedUp, when: () => game.IsMixedUp && game.Asked == shells);
-        }
         foreach (var number in isGuided ? numbers : Enumerable.Range(0, ChartLength))
         {
             var box = Array.IndexOf(numbers, number);
@@ -164,33 +150,25 @@ public sealed class Game601Scene()
             };
             (tile.interactionOptionData.isCorrect, tile.interactionOptionData.shouldStayVisible) = (box >= 0, true);
             if (box >= 0)
-                tile.interactionOptionData.interactionTimeOnTimeline = AfterBox(round, number, asking, game).Start;
+                tile.interactionOptionData.interactionTimeOnTimeline = AfterBox(round, box, number, game).Start;
             round.Data.optionInfoHolder.Add(tile);
         }
-        foreach (var (counted, (number, box)) in numbers.Zip(board.Boxes).Index())
+        foreach (var (number, box) in numbers.Zip(board.Boxes))
             round.Turns.Add(
                 new Turn(Move.Drag(board.Tiles[number], box), isGuided ? null : Move.Drag(board.Tiles[number + 1], box))
-                {
-                    IsMade = () => !game.IsMissing(counted),
-                }
             );
     }
 
     private static Section AfterBox(
         StagedRound round,
+        int box,
         int number,
-        List<Section> asking,
         Override_GP_Game_601_ChallangeController game
     )
     {
-        var section = round.Section("a box is filled", _ => game.PromptFinished);
-        section
-            .Speech.Signal(game.AcceptButton)
-            .Say(Patter.Count(number))
-            .Signal(game.FrameNumberActivation)
-            .Signal(game.AcceptOptionInput);
-        foreach (var (shells, next) in asking.Index())
-            section.After.GoTo(next, when: () => game.Asked == shells);
+        var section = round.Section("next box", _ => game.PromptFinished);
+        section.Speech.Say(Patter.Count(number)).Signal(game.FrameNumberActivation).Say(Asks[box + 1]);
+        section.After.Signal(box + 1 < NumberSentence.Length ? game.PulseOption : game.GreenButtonpulse, "beckon");
         return section;
     }
 }

@@ -10,15 +10,14 @@ public sealed record NumberInEquation(SceneObject[] NumberInsideEquation);
 public sealed record JumpTimings(double[] RepeatPromptTime);
 
 /// <summary>
-/// The child fills the boxes of a sum from a chart of numbers, and then presses the green button, which is each
-/// challenge's last option. The game asks for one box after the other, but any may be filled. Three wrong drops fill one.
+/// The child fills the boxes of a sum one at a time from a chart of numbers, and then presses the green button, which
+/// is each challenge's last option. Three wrong drops fill a box.
 /// </summary>
 public sealed class Override_GP_Game_601_ChallangeController : GuidedDragController
 {
     public const int GuidedChallenge = 2;
     public const int ChartLength = 21;
     public const float Dim = 0.3f;
-    private const int Addends = 2;
     private const double SlowFade = 0.25;
     private const double QuickFade = 0.1;
 
@@ -43,12 +42,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     public required Sprite yellowButtonSprite;
     public required Poof poofObject;
 
-    /// <summary>
-    /// By box, whose number it shows: that of the blue shells, of the purple ones, or of all. An addend may stand in
-    /// either of the first two.
-    /// </summary>
-    private readonly int?[] written = new int?[Addends + 1];
-
     /// <summary>The guided challenge's hint is running, or has been forestalled by a pick-up.</summary>
     private bool pulsingOption;
 
@@ -65,15 +58,9 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
     protected override bool MistakesEndChallenge => false;
 
-    /// <summary>Which shells the child is to count now, as in the boxes. Once these are full, it is one more.</summary>
-    public int Asked { get; private set; }
-
-    /// <summary>The last number was right for other shells than those that its box counts.</summary>
-    public bool IsMixedUp { get; private set; }
-
-    private int OpenBox => written[Asked] is null ? Asked : Addends - 1 - Asked;
+    private int Filled => correctAnsGivenForCurrentChallenge;
     private bool IsGuided => ChallengeId == GuidedChallenge;
-    private OptionDataContainer NextTile => Options[IsGuided ? Asked : FillingOptions[Asked]];
+    private OptionDataContainer NextTile => Options[IsGuided ? Filled : FillingOptions[Filled]];
     private SeaShells Shells => seaShells[ChallengeId - 1];
     private SceneObject[] Numbers => numberInEquation[ChallengeId - 1].NumberInsideEquation;
     private IEnumerable<OptionDataContainer> Tiles => Options.SkipLast(1);
@@ -85,52 +72,32 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         StopAllSeaShellWiggle();
         if (HasAllCorrectAnswers)
             return;
-        LightShells(Shells.BlueSeaShells, Asked != 1);
-        LightShells(Shells.PurpleSeaShells, Asked != 0);
-        var showsWholeSum = Asked == Addends && !IsGuided;
+        LightShells(Shells.BlueSeaShells, Filled != 1);
+        LightShells(Shells.PurpleSeaShells, Filled != 0);
+        var showsWholeSum = Filled == frames.Length - 1 && !IsGuided;
         foreach (var (box, frame) in frames.Index())
         {
-            Fade(frame, box == OpenBox || showsWholeSum ? 1 : Dim, QuickFade);
+            frame.Require<Collider>().Enabled = box == Filled;
+            Fade(frame, box == Filled || showsWholeSum ? 1 : Dim, QuickFade);
             Fade(
                 Numbers[box],
-                written[box] is null ? 0
+                box >= Filled ? 0
                     : showsWholeSum ? 1
                     : Dim,
                 SlowFade
             );
         }
         foreach (var (entry, thing) in frameWithNumbers.Index())
-            Fade(thing, !IsGuided || entry % ChartLength == GuidedNumbers[Asked] ? 1 : Dim, QuickFade);
+            Fade(thing, !IsGuided || entry % ChartLength == GuidedNumbers[Filled] ? 1 : Dim, QuickFade);
         if (IsGuided)
-            OptionObject(Asked).Require<Collider>().Enabled = true;
+            OptionObject(Filled).Require<Collider>().Enabled = true;
     }
 
-    /// <summary>The box for the number of the shells that lie there.</summary>
-    public SceneObject? BoxFor(Vector2 point)
+    /// <summary>Puts a number into the open box. The last one lights the green button.</summary>
+    public void FillBox(Sprite? number)
     {
-        SceneObject[][] groups = [Shells.BlueSeaShells, Shells.PurpleSeaShells];
-        var group = Array.FindIndex(groups, shells => AreaOf(shells).Contains(point));
-        if (group < 0 || Asked >= Addends)
-            return group < 0 ? null : frames[OpenBox];
-        var box = Array.IndexOf(written, group);
-        return frames[
-            box >= 0 ? box
-            : group == Asked ? OpenBox
-            : group
-        ];
-    }
-
-    /// <summary>Puts the number that is asked for into its box.</summary>
-    public void FillBox(Sprite? number) => FillBox(OpenBox, Asked, number);
-
-    /// <summary>The last one lights the green button.</summary>
-    private void FillBox(int box, int counted, Sprite? number)
-    {
-        var shown = Numbers[box].Picture();
+        var shown = Numbers[correctAnsGivenForCurrentChallenge++].Picture();
         (shown.Sprite, shown.Alpha) = (number, 1);
-        written[box] = counted;
-        correctAnsGivenForCurrentChallenge++;
-        Asked = Enumerable.Range(0, frames.Length).FirstOrDefault(IsMissing, frames.Length);
         hostTouchCount = wrongAnsGivenCount = 0;
         if (IsGuided || HasAllCorrectAnswers)
             ManageOptionColliderActivation(false);
@@ -141,13 +108,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
         FadeFrameNumber(Dim);
         SetShellColliders([.. Shells.BlueSeaShells, .. Shells.PurpleSeaShells], false);
         greenButton.Require<Collider>().Enabled = true;
-    }
-
-    /// <summary>Nobody has to hear the last number before she hands the sum in.</summary>
-    public void AcceptButton()
-    {
-        if (HasAllCorrectAnswers)
-            AcceptOptionInput();
     }
 
     public void FadeFrameNumber(float FadeValue) => FadeAll(frameWithNumbers, FadeValue);
@@ -170,9 +130,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
 
     public void StopGreenButtonpulse() => greenButton.Parent!.Pulse(false);
 
-    protected override SceneObject? ForgottenButton => HasAllCorrectAnswers ? greenButton : null;
-
-    protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Asked];
+    protected override double PromptTime => jumpTimings[ChallengeId - 1].RepeatPromptTime[Filled];
 
     /// <summary>The tiles are seen only while they are held, and the green button is lit only by a full sum.</summary>
     protected override void BringOptionsBack()
@@ -184,8 +142,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     protected override void OnChallengeStarting(int challenge)
     {
         pulsingOption = false;
-        Array.Clear(written);
-        Asked = 0;
         SetShellColliders([.. Shells.BlueSeaShells, .. Shells.PurpleSeaShells], false);
         ManageOptionColliderActivation(!IsGuided);
         greenButton.Require<Collider>().Enabled = false;
@@ -210,43 +166,12 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     /// <summary>A tile counts as it lands, and never completes the challenge.</summary>
     protected override void CountCorrectAnswer(Answer answer) { }
 
-    /// <summary>A full box takes no other number, which is no mistake.</summary>
-    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
-    {
-        if (BoxAt(collidingObj) is not (>= 0 and var box) || written[box] is null)
-        {
-            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
-            return;
-        }
-        PoofOptions(optionObj);
-        PlayMessagePrompt();
-    }
-
-    protected override Answer DropAnswer(int index, SceneObject? zone) =>
-        base.DropAnswer(index, zone) with
-        {
-            IsCorrect = BoxAt(zone) is >= 0 and var box && Fits(CountedBy(index), box),
-        };
-
-    /// <summary>The child goes on with the box that she has tried.</summary>
-    protected override void OnWrong(Answer answer)
-    {
-        IsMixedUp = IsMissing(CountedBy(answer.Index));
-        if (!IsGuided && BoxAt(answer.Target!.targetObject) is var box)
-            Asked = IsMissing(box) ? box : Addends - 1 - box;
-    }
-
     protected override void CarryToTarget(Answer answer) =>
-        TransformAnimation.Fly(
-            answer.Object,
-            answer.Target!.targetObject!.Position,
-            withScaling: false,
-            _ => Land(answer)
-        );
+        TransformAnimation.Fly(answer.Object, frames[Filled].Position, withScaling: false, _ => Land(answer));
 
     protected override void FillTarget(Answer answer)
     {
-        FillBox(BoxAt(answer.Target!.targetObject), CountedBy(answer.Index), answer.Object.Picture().Sprite);
+        FillBox(answer.Object.Picture().Sprite);
         answer.Object.Picture().Alpha = 0;
     }
 
@@ -278,31 +203,12 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     /// <summary>The whole sum is seen while it is explained.</summary>
     protected override async Task ShowAnswer()
     {
-        while (Asked < frames.Length)
+        while (Filled < frames.Length)
             FillBox(NextTile.interactionObject.Picture().Sprite);
         greenButton.Require<Collider>().Enabled = false;
         await WaitForSecondAsync(SlowFade);
         await GreenButtonEffect();
     }
-
-    /// <summary>With the gaps between them, though a shell rocks that has been counted.</summary>
-    private static Bounds AreaOf(SceneObject[] shells) =>
-        Bounds.Of([.. shells.Select(shell => shell.Position)]).Grown(shells[0].Require<BoxCollider>().Size.X / 2);
-
-    private int BoxAt(SceneObject? zone) => Array.IndexOf(frames, zone);
-
-    /// <summary>Which shells are as many as an option says, or -1.</summary>
-    private int CountedBy(int option) => IsGuided ? option : Array.IndexOf(FillingOptions, option);
-
-    public bool IsMissing(int counted) => counted >= 0 && !written.Contains(counted);
-
-    /// <summary>
-    /// The number that is asked for may stand on either side of the plus sign, and so may the one that is left.
-    /// </summary>
-    private bool Fits(int counted, int box) =>
-        IsMissing(counted)
-        && written[box] is null
-        && (counted == box || (Math.Max(counted, box) < Addends && (counted == Asked || written[counted] is not null)));
 
     private void PoofOptions(SceneObject optionObj)
     {
@@ -328,7 +234,7 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
     private void PulseChart(bool isOn)
     {
         if (IsGuided && !HasAllCorrectAnswers)
-            frameWithNumbers[ChartLength + GuidedNumbers[Asked]].Pulse(isOn);
+            frameWithNumbers[ChartLength + GuidedNumbers[Filled]].Pulse(isOn);
     }
 
     private void StopAllSeaShellWiggle()

@@ -37,9 +37,6 @@ public sealed class Override_GP_Game_601_InteractionManager : GameOption<Overrid
         Game.StopPulseOption();
     }
 
-    /// <summary>A number may as well be put onto the shells that it counts.</summary>
-    protected override void Drop(SceneObject? zone) => base.Drop(Game.BoxFor(Owner.Position) ?? zone);
-
     protected override void OnLateUpdate()
     {
         if (IsDraggable)

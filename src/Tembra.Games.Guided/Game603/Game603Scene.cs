@@ -216,7 +216,7 @@ public sealed class Game603Scene()
         howTo.Speech.Say(WriteIt);
         ready.Speech.Signal(game.PulseGreenButton).Say(Patter.PressGreen);
         (round.Question.RunsOnInto, round.Data.challangeData.challangeAutoCompleteTime) = (howTo, ready.Start);
-        round.PromptsInstead(MinutesNext + WriteIt, () => game.HasHour);
+        round.PromptsInstead(MinutesNext, () => game.HasHour);
         round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
     }
 }

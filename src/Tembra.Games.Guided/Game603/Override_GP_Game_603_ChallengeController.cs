@@ -28,9 +28,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     /// <summary>What is let go this close to the middle of a box lies in it.</summary>
     private const float Reach = 0.8f;
 
-    /// <summary>What is let go this close to the middle of a full box takes the place of the digit in it.</summary>
-    private const float RightOver = 0.5f;
-
     /// <summary>The only tiles of the guided challenge.</summary>
     private static readonly int[] GuidedDigits = [0, 3];
 
@@ -90,16 +87,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
             PlaceNumber(sequenceId, place);
         SendHome(optionObj, reopenInput: true);
     }
-
-    /// <summary>What is let go beside a written digit, and not right over it, belongs in a free box that it touches.</summary>
-    public SceneObject? BoxFor(SceneObject digit, SceneObject? zone) =>
-        zone is null || Math.Abs(zone.Position.X - digit.Position.X) < RightOver
-            ? zone
-            : optionBoxes
-                .Where(box => !box.isOccupied && digit.Touches(box.numberBox))
-                .Select(box => box.numberBox)
-                .MinBy(box => Vector2.Distance(box.Position, digit.Position))
-                ?? zone;
 
     /// <summary>A written digit can be taken up while the child may write, but for the hour that the host has given.</summary>
     public bool LetsTakeUp(SceneObject number) => StaticGameValues.CanClickGameOptions && BoxOf(number).isOccupied;

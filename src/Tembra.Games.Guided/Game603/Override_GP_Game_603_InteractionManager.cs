@@ -14,8 +14,7 @@ public sealed class Override_GP_Game_603_InteractionManager : GameOption<Overrid
 
     protected override void Drop(SceneObject? zone)
     {
-        var box = Game.BoxFor(Owner, zone);
         (Owner.Picture().Enabled, Owner.Scale) = (false, new Vector2(RestingSize));
-        base.Drop(box);
+        base.Drop(zone);
     }
 }

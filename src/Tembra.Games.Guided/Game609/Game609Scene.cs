@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game609;
 
@@ -27,14 +26,6 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
     protected override Line Story =>
         new("We get a cookie for every shape we find!", "¡Ganamos una galleta por cada figura que encontremos!");
 
-    /// <summary>Whoever counts the sides of a shape with a finger has not chosen it yet.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Right = [.. round.Right.Select(Countable)],
-            Wrong = [.. round.Wrong.Select(Countable)],
-        };
-
     protected override void Build(Stage stage)
     {
         stage.Options(
@@ -55,7 +46,6 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
             }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);
-        StopSign.AllowAsOctagon(stage);
         foreach (var round in stage.Rounds.Take(HelpedRounds))
         {
             var (shape, naming) = (round.Options[RuledOut].Object, round.Options[RuledOut].Choice.Naming);
@@ -76,6 +66,4 @@ public sealed class Game609Scene() : GuidedScene(609, Setting.Market, new FlatSh
         );
         stage.Reunites(round => FullPlate.With(round.Right.Choice.Picture), level: TableTop, step: 1.75f, size: 1.6f);
     }
-
-    private static Choice Countable(Choice choice) => choice with { Amount = ((Shape)choice.Value).Sides };
 }

@@ -31,12 +31,8 @@ public sealed class Override_GP_Game_611_InteractionManager : GameOption<Overrid
     protected override void SubmitTap()
     {
         if (objectType == ObjectType.optionsObject)
-        {
             base.SubmitTap();
-            return;
-        }
-        audioManagerInstance.PlayAudioClip(Sounds.Tap);
-        if ((isWiggling = !isWiggling) && swings is not { IsRunning: true })
+        else if ((isWiggling = !isWiggling) && swings is not { IsRunning: true })
             swings = StartRoutine(WiggleOptionForGame_611);
     }
 

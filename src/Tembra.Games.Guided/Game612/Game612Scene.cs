@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.EquationBoxes;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;
@@ -19,9 +18,6 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
 
     /// <summary>The place of the answer on the label.</summary>
     private static readonly Vector2 Gap = Label + new Vector2(1.5f, 0);
-
-    /// <summary>What stands on the label before the equals sign.</summary>
-    private static readonly Bounds Numbers = Bounds.Around(Label - 0.75f * Vector2.UnitX, new(2, 1));
 
     /// <summary>Where the lemons lie in the basket.</summary>
     private static readonly Vector2[] InBasket =
@@ -83,8 +79,6 @@ public sealed class Game612Scene() : GuidedScene(612, Setting.Orchard, new Takin
                 On = Holders.Crate,
                 Size = new(2.4f, 2.1f),
                 Layout = Layout.Ground(-3.9f, width: 9),
-                Input = () =>
-                    new LaidNumber(stage, round => round.Lesson.Quantities.Select(group => (group.Count, Numbers))),
             }
         );
         stage.PointsOutAfterHint(game.WiggleOptions);

@@ -10,11 +10,7 @@ public sealed record GP_Game_613_RepromptMsgTime(double[] subChallengeTime);
 
 public sealed class GP_Game_613_ExtraButton : RockingButton;
 
-/// <summary>A number, which may as well be put onto the animals that it counts.</summary>
-public sealed class Override_GP_Game_613_InteractionManager : TileOption<Override_GP_Game_613_ChallenegeController>
-{
-    protected override SceneObject? FindDropZone() => Game.SlotFor(Owner.Position) ?? base.FindDropZone();
-}
+public sealed class Override_GP_Game_613_InteractionManager : TileOption<Override_GP_Game_613_ChallenegeController>;
 
 /// <summary>Every tile is in the focus graph all along, so the focus finds whichever one a step has opened.</summary>
 public sealed class Override_GP_Game_613_KeyboardAccessibilityManagerGenericScript : StageKeyboard;

@@ -128,7 +128,7 @@ public sealed class Game613Scene()
             var (numbers, steps) = (round.Numbers(), prompts[round.Index]);
             Section[] told =
             [
-                .. round.Lesson.Quantities.Select((group, slot) => Tell(game, round, group, steps[slot + 1])),
+                .. round.Lesson.Quantities.Select((group, slot) => Tell(round, group, steps[slot + 1])),
                 steps[^1],
             ];
             round.Question.Speech.Signal(game.UpdateTask).Say(round.Leads(0));
@@ -149,11 +149,10 @@ public sealed class Game613Scene()
     }
 
     /// <summary>Says what has just been written, and then asks on.</summary>
-    private static Section Tell(Game game, StagedRound round, Quantity group, Section next)
+    private static Section Tell(StagedRound round, Quantity group, Section next)
     {
         var section = round.Section("number placed");
-        // Whoever knows the next number need not wait for this.
-        section.Speech.Signal(game.AcceptOptionInput).Say(Wording.ThereAre(group.Count, group.Thing));
+        section.Speech.Say(Wording.ThereAre(group.Count, group.Thing));
         section.Then(next);
         return section;
     }

@@ -32,10 +32,6 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     public override PlayRules PlayRules { get; } = TileSumRules with { GivesUpOnDrops = true };
     protected override bool GivesUp => ChallengeId == FreeChallenge && wrongAnsGivenCount == WrongAnswerLimit;
     protected override bool MistakesEndChallenge => false;
-
-    /// <summary>It is lit only by a full sum.</summary>
-    protected override SceneObject? ForgottenButton => greenButtonSP.IsLit ? greenButtonSP.Owner : null;
-
     private int subtaskCounter => correctAnsGivenForCurrentChallenge;
     private GP_Game_613_Animal Animals => animals[ChallengeId - 1];
     private IEnumerable<SpriteRenderer> Slots => Enumerable.Range(0, SubTasks).Select(SlotOf);
@@ -71,15 +67,6 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
         FadeInOutEquation(0);
         FadeTiles(0);
     }
-
-    /// <summary>The open slot, where the animals stand that it counts.</summary>
-    public SceneObject? SlotFor(Vector2 point) =>
-        Array.Exists(
-            Animals.spriteRenderers,
-            animal => animal.Owner.Require<BoxCollider>() is { Enabled: true } area && area.Contains(point)
-        )
-            ? SlotOf(subtaskCounter).Owner
-            : null;
 
     public void UpdateTask() => SelectSubTask(subtaskCounter);
 

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game614;
 
@@ -32,19 +31,18 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         stage.RocksHint(game.InfiniteWiggle);
 
         stage.Shelf(600, new Vector2(0, ShelfTop), order: -8);
+        stage.TakesAnswers(stage.Prop(Cards.Blank(Hue.Blue, 600, 150), new Vector2(0, ShelfTop + 0.6f)).Unseen());
         var bookworm = stage.Standing(Pictures.Caterpillar, new Vector2(0.55f, ShelfTop), size: 1.3f);
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(0, ShelfTop + 0.6f), 600, 150));
-        var read = stage.Each(round =>
-            stage.Standing(
-                round.Right.Choice.Picture,
-                new Vector2(BookPlaces[round.Index], ShelfTop),
-                size: 1.4f,
-                order: 30
-            )
+        stage.Gathers(
+            round =>
+                stage.Standing(
+                    round.Right.Choice.Picture,
+                    new Vector2(BookPlaces[round.Index], ShelfTop),
+                    size: 1.4f,
+                    order: 30
+                ),
+            Sounds.PageTurn
         );
-        stage.Gathers(round => read[round.Index], Sounds.PageTurn);
-        // The last rounds ask for parts that are ringed on the shelf already.
-        ShownAnswer.AllowFound(stage, read);
         stage.Every(round => round.Correct.Before).Play(bookworm, Motions.Hop);
     }
 }

@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Given;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game620;
@@ -38,7 +37,6 @@ public sealed class Game620Scene() : GuidedScene(620, Setting.Moon, new MissingN
                 Size = new(3, 2.1f),
                 Layout = Layout.Row(0.7f),
                 Motion = Motions.Bob,
-                Input = () => new LaidInRow(stage),
             }
         );
         var game = stage.Controller(

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.HandLed;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Guided.Game622;
 
@@ -7,9 +6,6 @@ namespace Tembra.Games.Guided.Game622;
 public sealed class Game622Scene()
     : GuidedScene(622, Setting.Classroom.Without("whiteboard"), new LettersAndNumbers(level: 3))
 {
-    /// <summary>A letter, a number and a word are asked for in turn.</summary>
-    private const int Kinds = 3;
-
     /// <summary>Where the things go in the book: three on the first page, and two on the second.</summary>
     private static readonly Vector2[] Places =
     [
@@ -45,17 +41,10 @@ public sealed class Game622Scene()
         stage.LeadsByHand(game, frames);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Standing(ReadingArt.EmptyBook(Hue.Blue), new Vector2(0, 0.1f), size: 8.25f, order: -10);
-        var found = stage.Each(round => stage.Prop(Print(round.Right.Choice.Picture), Places[round.Index], order: 30));
-        stage.Gathers(round => found[round.Index], Sounds.Star);
-
-        // The last rounds ask for what is in the book already.
-        foreach (var round in stage.Rounds.Skip(Kinds))
-        {
-            var other = found[round.Index - Kinds].Picture();
-            round.Group.Add(
-                ShownAnswer.Of(stage, round, () => other.IsVisible && other.Bounds.Contains(Pointer.Position))
-            );
-        }
+        stage.Gathers(
+            round => stage.Prop(Print(round.Right.Choice.Picture), Places[round.Index], order: 30),
+            Sounds.Star
+        );
     }
 
     /// <summary>Letters, words and numbers are equally high.</summary>

@@ -28,11 +28,6 @@ public sealed class GP_Game_624_BookInteractionManager : Tappable
             game.PlayText();
             return;
         }
-        if (optionType == OptionType.LeftPage && game.PointsAtAnswer())
-        {
-            game.AnswerFromBook();
-            return;
-        }
         game.StopIncorrectAudioPlaying();
         game.SetVariablesBeforeAnswerCheck();
         if (optionType is OptionType.RedBook or OptionType.PurpleBook)

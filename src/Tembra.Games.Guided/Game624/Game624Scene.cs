@@ -17,14 +17,6 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
 
     private static readonly int[] Books = [0, 1];
 
-    /// <summary>By round: the owl, and the umbrella. At first the books are closed.</summary>
-    private static readonly PlaceInBook?[] Answers =
-    [
-        null,
-        new(Book: 1, Page: 2, Bounds.Around(new(-2.35f, 2.35f), new(0.85f, 1.4f))),
-        new(Book: 0, Page: 2, Bounds.Around(new(-1.9f, 2.8f), new(1.35f, 1.05f))),
-    ];
-
     private static readonly Line LookItUp = new(
         "You can tap a book to look for the answer.",
         "Puedes tocar un libro para buscar la respuesta."
@@ -98,7 +90,6 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 opportunityAudioClips = prompts,
                 correctAudioClips = praise,
                 incorrectAudioClips = corrections,
-                answersInBooks = Answers,
             }
         );
         stage.Rig.Root.Add(new BookVoice());

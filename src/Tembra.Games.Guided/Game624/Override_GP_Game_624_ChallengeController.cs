@@ -46,9 +46,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public required AudioClip[] correctAudioClips;
     public required AudioClip[] incorrectAudioClips;
 
-    /// <summary>By challenge, where the answer is seen in a book.</summary>
-    public required PlaceInBook?[] answersInBooks;
-
     /// <summary>0 while the book is closed.</summary>
     public int activePageIndex;
 
@@ -94,16 +91,6 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
         ];
         Show((activePageIndex + (forwards ? 1 : -1)) % (Pages + 1), time);
     }
-
-    /// <summary>The answer may be pointed at in the picture of the open page.</summary>
-    public bool PointsAtAnswer() =>
-        Pointer.TakenByKey is null
-        && answersInBooks[ChallengeId - 1] is { } answer
-        && (answer.Book, answer.Page) == (Book, activePageIndex)
-        && answer.Area.Contains(Pointer.Position);
-
-    public void AnswerFromBook() =>
-        Options.First(option => option.IsCorrect).interactionObject.Require<InteractionManager>().Tap();
 
     public void PlayText()
     {

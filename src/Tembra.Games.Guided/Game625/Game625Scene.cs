@@ -1,6 +1,4 @@
-using Tembra.Games.Sets.PartyPages;
 using Tembra.Games.Sets.PressedPictures;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Games.Guided.Game625.Override_GP_Game_625_ChallengeController;
 
 namespace Tembra.Games.Guided.Game625;
@@ -29,7 +27,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
             {
                 Size = new(2.8f, 3.1f),
                 Layout = Layout.Ground(-3.7f),
-                RightAt = round => PlaceOnPage(round),
+                RightAt = round => (round - 1) % WhoHasWhat.Friends,
             },
             OptionPart.Picture
         );
@@ -37,7 +35,23 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         var game = stage.Controller(
             new Override_GP_Game_625_ChallengeController
             {
-                topImages = [.. pages.Select(round => stage.Prop(PartyPage.Of(round), Book).Unseen().Picture())],
+                topImages =
+                [
+                    .. pages.Select(round =>
+                        stage
+                            .Prop(
+                                Mounting.Compose(
+                                    Fairground.PartySheet,
+                                    round.Lesson.Shown[0],
+                                    0.86f,
+                                    new Vector2(0, -0.25f)
+                                ),
+                                Book
+                            )
+                            .Unseen()
+                            .Picture()
+                    ),
+                ],
                 frameSprites = frames.ByRound,
                 greenFrame = frames.Green,
             }
@@ -45,12 +59,7 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
         stage.RunsOnAfterQuestions(game);
         pages[1].Question.Before.Sound(Sounds.PageTurn).Signal(game.ChangeTopSprite).Wait(0.6);
         foreach (var round in stage.Rounds)
-        {
             round.Correct.Before.Effect(Fx.Balloons, round.Right.Home).Sound(Sounds.Horn);
-            round.Group.Add(
-                ShownAnswer.Of(stage, round, () => PartyPage.AnswerOn(Book, round).Contains(Pointer.Position))
-            );
-        }
         stage.Reunites(
             round => FrameProps.Present(Hue.Green).With(WhoHasWhat.Owner(round.Lesson)),
             level: -3.6f,
@@ -58,6 +67,4 @@ public sealed class Game625Scene() : GuidedScene(625, Setting.Park, new WhoHasWh
             size: 2.3f
         );
     }
-
-    private static int PlaceOnPage(int round) => (round - 1) % WhoHasWhat.Friends;
 }

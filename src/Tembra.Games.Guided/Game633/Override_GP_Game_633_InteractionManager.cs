@@ -31,8 +31,7 @@ public sealed class Override_GP_Game_633_InteractionManager : InteractionManager
     {
         foreach (var socket in Sockets)
             UnhighlightSocket(socket);
-        // The finger may well be on one that is taken.
-        base.Drop(zone is null || IsFree(zone) ? zone : FindDropZone());
+        base.Drop(zone);
     }
 
     private bool IsFree(SceneObject socket) =>

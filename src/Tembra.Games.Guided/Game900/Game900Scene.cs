@@ -104,8 +104,6 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
         {
             round.Prepare(() => star.Position = map.Checkpoint.Position);
             round.Question.Before.Signal(game.ExtraPathFadeIn).Signal(game.FadeInStar).Show(marker).Fade(marker, 1);
-            // The road is there to be seen, so a child may set off while Tazlo still asks.
-            round.Question.Before.Signal(game.AcceptOptionInput);
             round.Question.After.Signal(game.MapsWiggle).Signal(game.AcceptOptionInputNew);
             round.Prompt.After.Say(stage.HowToPlay);
             round

@@ -30,9 +30,6 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
 
     protected override BezierPath Road => allPaths[ChallengeId - 1].PathList[0];
 
-    /// <summary>Who has set off needs no hand to show her.</summary>
-    protected override bool ShowsTutorialHand => base.ShowsTutorialHand && distanceTravelled == 0;
-
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
@@ -92,11 +89,7 @@ public sealed class Game_SpatialRelationship6_ChallengeController : RoadControll
     }
 
     /// <summary>The star cheers in place of the avatar.</summary>
-    protected override void OnCorrect(Answer answer)
-    {
-        Arrive();
-        star.Part(Fx.StarBurst.Name).Require<ParticleEmitter>().Play();
-    }
+    protected override void OnCorrect(Answer answer) => star.Part(Fx.StarBurst.Name).Require<ParticleEmitter>().Play();
 
     private async Task SkipUnfinished()
     {

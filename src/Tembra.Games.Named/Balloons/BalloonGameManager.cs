@@ -62,7 +62,6 @@ public sealed class BalloonGameManager : LoopGameController
     {
         foreach (var balloon in ColliderObject)
             balloon.flight.SetTrigger(SettleTrigger);
-        EnableCollider();
         PlayFrom(Record.opPromTime);
         carSmoothFollow.readyToTakePos = false;
     }
@@ -72,8 +71,6 @@ public sealed class BalloonGameManager : LoopGameController
         StaticGameValues.StampTouch();
         OpenBalloons();
     }
-
-    public bool IsRight(BalloonInteraction balloon) => Record.balloonData[balloon.myID].IsCorrect;
 
     public void CheckAnswer(int myID)
     {
@@ -259,8 +256,6 @@ public sealed class BalloonGameManager : LoopGameController
         await Delay(ShakeDelay);
         tempObj.flight.SetTrigger(Record.balloonIncorrectAnimation);
         PlayFrom(Record.inCoTimeOnTL);
-        // What she touches while it is explained pops as soon as that is over.
-        EnableCollider();
     }
 
     private async Task OppFinish()
@@ -285,6 +280,8 @@ public sealed class BalloonGameManager : LoopGameController
         CallOnEndAnimStartDelegate();
         PlayFrom(EndGameStartTime);
     }
+
+    private bool IsRight(BalloonInteraction balloon) => Record.balloonData[balloon.myID].IsCorrect;
 
     private void SendOthersUp() => Array.ForEach(Array.FindAll(ColliderObject, balloon => !IsRight(balloon)), SendUp);
 

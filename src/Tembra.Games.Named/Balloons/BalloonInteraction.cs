@@ -14,9 +14,6 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
     /// <summary>It has been popped in this opportunity.</summary>
     public bool done;
 
-    /// <summary>It is right, and was touched while the host still asked. It pops as soon as he has.</summary>
-    private bool isEarly;
-
     private BalloonGameManager balloonGameManager = null!;
     private VisualEffetManager effectManagerInstance = null!;
 
@@ -25,25 +22,18 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
 
     public void Tap()
     {
-        isEarly =
-            balloonGameManager is { readyForAnswer: false, isChallengeCompleted: false }
-            && balloonGameManager.IsRight(this);
         if (!balloonGameManager.readyForAnswer)
             return;
         if (effectManagerInstance.isMouseOverEffect)
             Run(() => VisualEffetManager.MouseOverEffect(Owner));
-        // The letters may be read with a finger, which has chosen a wrong one only where it rests.
-        if (balloonGameManager.IsRight(this) || Pointer.TakenByKey is not null)
-            Choose();
-        else
-            World.Find<CountedAnswers>()!.Touch(Owner, things: 0, isRight: false, Choose);
+        balloonGameManager.CheckAnswer(myID);
     }
 
     public void Inflate(Sprite balloon, Sprite letter)
     {
         Owner.Active = LetterObject.Active = Owner.Picture().Enabled = true;
         (Owner.Picture().Sprite, LetterObject.Picture().Sprite, done) = (balloon, letter, false);
-        (LetterObject.Scale, Cloud.Active, isEarly) = (Vector2.One, false, false);
+        (LetterObject.Scale, Cloud.Active) = (Vector2.One, false);
     }
 
     /// <summary>Leaves the letter on a cloud, since something is still to be said of it.</summary>
@@ -54,26 +44,11 @@ public sealed class BalloonInteraction : Component, IKeyboardTarget
         LetterObject.ScaleTo(FoundScale, GrowTime).Ease(Ease.OutBack);
     }
 
-    private void Choose() => balloonGameManager.CheckAnswer(myID);
-
     protected override void OnCreate() =>
         (balloonGameManager, effectManagerInstance) = (
             World.Find<BalloonGameManager>()!,
             World.Find<VisualEffetManager>()!
         );
 
-    protected override void OnUpdate()
-    {
-        if (isEarly && balloonGameManager.readyForAnswer)
-            Tap();
-    }
-
-    /// <summary>Who pulls a balloon down to the car has chosen it, too.</summary>
-    protected override void OnRelease()
-    {
-        if (balloonGameManager.hostChar.Get<HitArea>()?.Contains(Pointer.Position) == true)
-            Tap();
-        else
-            SlidingFinger.LetGo(this, balloonGameManager.IsRight);
-    }
+    protected override void OnTap() => Tap();
 }

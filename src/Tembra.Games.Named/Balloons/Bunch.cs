@@ -32,18 +32,6 @@ internal sealed class Bunch
         new(5.6f, 1.1f),
     ];
 
-    /// <summary>Around the bulb, and the string by which a child may well take a balloon.</summary>
-    private static readonly Vector2[] Reach =
-    [
-        .. Enumerable
-            .Range(-5, 23)
-            .Select(step => 0.98f * new Vector2(float.CosPi(step / 12f), float.SinPi(step / 12f))),
-        new(-0.4f, -1.3f),
-        new(-0.4f, -1.95f),
-        new(0.4f, -1.95f),
-        new(0.4f, -1.3f),
-    ];
-
     private static readonly AnimationClip Rise = new AnimationClip(RiseTrigger, 2.1f, ClipEnd.Hold).Move(
         "",
         (0, 0, 0),
@@ -88,7 +76,7 @@ internal sealed class Bunch
         var flight = new SceneObject("Flight", new SceneObject("Place", bunch) { LocalPosition = place });
         var balloon = new SceneObject($"Balloon {index + 1}", flight).Animated(null, Pop);
         balloon.Add(new SpriteRenderer());
-        balloon.Add(new PolygonCollider { Points = Reach, Enabled = false });
+        balloon.Add(new CircleCollider { Radius = 0.98f, Enabled = false });
         var letter = new SceneObject("Letter", balloon);
         letter.Add(new SpriteRenderer { Order = 1 });
         new SceneObject("Cloud", letter)

@@ -53,11 +53,6 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>The open step: the index of the bee to be tapped next.</summary>
     public int touchCount;
 
-    /// <summary>
-    /// The bees that were tapped in their order before the host had called them. Each counts as soon as he has.
-    /// </summary>
-    private readonly List<BeeInteractionManager> early = [];
-
     private BeeChallengeManager beeChallengeManager = null!;
     private SceneObject? activeAvatar;
     private BeeInteractionManager? tempObj;
@@ -136,41 +131,14 @@ public sealed class BeeGameController : LoopGameController
             base.PlayHostPrompt();
     }
 
-    /// <summary>Whether a tap on it tells which bee is meant. Those before it have been counted.</summary>
-    public bool IsAnswer(BeeInteractionManager bee) => AwaitsAnswer && bee.myID >= touchCount;
-
-    /// <summary>Whether it follows those that have been counted, even if its number has not been called yet.</summary>
-    public bool IsNext(BeeInteractionManager bee) => Bees.ElementAtOrDefault(touchCount + early.Count) == bee;
-
-    /// <summary>Whoever counts on by herself need not wait for the next number. Any other bee is a second thought.</summary>
-    public void CountOn(BeeInteractionManager bee)
-    {
-        if (early.Contains(bee))
-            return;
-        if (bee.myID != touchCount + early.Count)
-            early.Clear();
-        if (bee.myID != touchCount + early.Count)
-            return;
-        early.Add(bee);
-        bee.Owner.Play(Motions.Squash);
-        audioManager.PlayAudioClip(Sounds.Tap);
-    }
-
     public void CheckAnswer(BeeInteractionManager bee)
     {
         tempObj = bee;
         StaticGameValues.StampTouch();
         if (touchCount >= totalInOps)
             GameLog.Write(IsOver ? NoSuchChallenge : "touchCount is out of range.");
-        else if (bee.myID < touchCount)
-            Recount(bee);
         else if (!Bees[touchCount].mReady)
-        {
-            if (bee.myID <= touchCount + early.Count)
-                CountOn(bee);
-            else
-                StartRoutine(() => Penalty(bee));
-        }
+            StartRoutine(() => Penalty(bee));
         else
         {
             var isCorrect = bee.myID == touchCount;
@@ -215,11 +183,6 @@ public sealed class BeeGameController : LoopGameController
             timeLineControllerInstance.Pause();
             numberAnim = false;
             StartRoutine(PosTakenNum);
-        }
-        if (AwaitsAnswer && early is [var next, ..])
-        {
-            early.RemoveAt(0);
-            CheckAnswer(next);
         }
         base.OnUpdate();
     }
@@ -268,7 +231,6 @@ public sealed class BeeGameController : LoopGameController
         }
 
         (prevObj, touchCount) = (null, 0);
-        early.Clear();
         BeginOpportunity();
         BeeVolumDown();
         PlayFrom(Record.setUpTime);
@@ -351,14 +313,7 @@ public sealed class BeeGameController : LoopGameController
         StaticGameValues.StampTouch();
     }
 
-    /// <summary>Who counts from the first bee again, up to the number that was called, has not answered yet.</summary>
-    private void Recount(BeeInteractionManager bee)
-    {
-        if (AwaitsAnswer && !promptPlaying)
-            characterAudioSource.Play(numberClips[bee.myID]);
-    }
-
-    /// <summary>A bee was tapped whose turn had not come, before the next number was called.</summary>
+    /// <summary>A bee was tapped before the next number was called.</summary>
     private async Task Penalty(BeeInteractionManager bee)
     {
         if (prevObj is null || bee == prevObj)

@@ -80,9 +80,7 @@ public sealed class BeeScene() : ChallengeScene(960, Setting.Orchard, new Counti
                 .Wait(ClueTime);
             call.End = game.NumberStop;
             calls.Add(call);
-            // Those before it have been counted, and may be touched again.
-            var later = bees.ElementAtOrDefault(turn + 1);
-            round.Turns.Add(new Turn(Move.Tap(bee.Owner), later is null ? null : Move.Tap(later.Owner)));
+            round.Turns.Add(new Turn(Move.Tap(bee.Owner), Move.Tap(bees[(turn + 1) % bees.Count].Owner)));
         }
         round.Question.Then(calls[0]);
 

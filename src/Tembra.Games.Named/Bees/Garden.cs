@@ -134,7 +134,7 @@ internal sealed class Garden
             .Prop(BeeArt.Wings, start + new Vector2(0, 0.4f), parent: body, order: 10)
             .Add(new FadesWith { Leader = picture.Picture() });
         bee.Add(BoxCollider.Over(new(new(-0.95f, -1), new(0.95f, 1.3f))));
-        return bee.Add(new BeeInteractionManager { myID = turn, dots = round.Lesson.Right[turn].Amount });
+        return bee.Add(new BeeInteractionManager { myID = turn });
     }
 
     private static AnimationClip Hovering()

@@ -1,14 +1,11 @@
 namespace Tembra.Games.Named.Birthday;
 
-/// <summary>
-/// A balloon that rises from below the screen, pales near the top, and ends the opportunity when it has left there. It
-/// can be tapped as long as anything of it is to be seen.
-/// </summary>
+/// <summary>A balloon that rises from below the screen, and ends the opportunity when it has left at the top.</summary>
 public sealed class BirthdayBalloonController : Component
 {
     public const float Dimmed = 0.5f;
 
-    private const float LastSight = 0.5f;
+    private const float LastReach = 0.5f;
 
     public required Animator correctAnimator;
     public required Animator inCorrectAnimator;
@@ -27,9 +24,6 @@ public sealed class BirthdayBalloonController : Component
     private BirthdayGameManager birthdayManager = null!;
     private float screenHeight;
     private float speed;
-
-    /// <summary>It is about to leave.</summary>
-    public bool IsLeaving => Owner.Position.Y > screenHeight - correctionFactor + LastSight;
 
     public void ResetPos()
     {
@@ -52,13 +46,16 @@ public sealed class BirthdayBalloonController : Component
 
     protected override void OnUpdate()
     {
-        if (!readyToMove || birthdayManager.IsThinking)
+        if (!readyToMove)
             return;
         var top = screenHeight + correctionFactor;
         var y = Math.Min(top, Owner.Position.Y + speed * Clock.Delta);
         Owner.Position = Owner.Position with { Y = y };
-        if (IsLeaving)
+        if (y > screenHeight - correctionFactor + LastReach)
+        {
+            colliderObject.Require<Collider>().Enabled = false;
             colliderObject.Picture().Alpha = optionObject.Picture().Alpha = Dimmed;
+        }
         if (y >= top)
             birthdayManager.readyForNextOpp = true;
     }

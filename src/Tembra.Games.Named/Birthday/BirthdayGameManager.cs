@@ -21,12 +21,6 @@ public sealed class BirthdayGameManager : LoopGameController
     private const double ClearTime = 0.2;
     private const double LastPopTime = 1.5;
 
-    /// <summary>Seconds after which a child who counts with a finger has finished, and has found the balloon.</summary>
-    private const double PauseInCounting = 3;
-
-    /// <summary>In seconds since the child was last asked. The balloons wait no longer for her finger.</summary>
-    private const double LongestCount = 40;
-
     public required AudioClip correctBalloonClip;
 
     /// <summary>A balloon pops.</summary>
@@ -56,12 +50,6 @@ public sealed class BirthdayGameManager : LoopGameController
 
     private BirthdayChallengeController birthdayChallenge = null!;
     private BirthdayBallon tempObj = null!;
-
-    /// <summary>The right balloon, if the child has tapped that last while the host still spoke.</summary>
-    private int? early;
-
-    /// <summary>When the child last had a finger on the cake, or on a balloon.</summary>
-    private double? countedAt;
     private float speed;
     private bool endgameStart;
 
@@ -70,15 +58,11 @@ public sealed class BirthdayGameManager : LoopGameController
     private double endGametimer;
     private int endGameCounter;
 
-    /// <summary>The child may still be counting the candles or reading the numbers. The balloons wait for her.</summary>
-    public bool IsThinking => Choosing.IsUndecided || (readyForAnswer && Clock.Time - countedAt < PauseInCounting);
-
     public override IEnumerable<SceneObject> Answers => Balloons.Select(balloon => balloon.BalloonObj);
 
     protected override int OpportunityCount => birthdayChallenge.ChallangeData.Count;
     protected override double PromptTime => Record.inCoTimeOnTL;
 
-    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
     private bool IsOver => currentChallenge > OppCount;
     private BirthdayChallengeData Record => birthdayChallenge.ChallangeData[Math.Min(currentChallenge, OppCount)];
     private IReadOnlyList<BirthdayBallon> Balloons => Record.BBalloonData;
@@ -117,8 +101,6 @@ public sealed class BirthdayGameManager : LoopGameController
         timeLineControllerInstance.Pause();
         (check, readyForAnswer, endGametimer) = (true, true, Clock.Time);
         StaticGameValues.StampTouch();
-        if (endGameCounter >= EndGameBalloons)
-            FinishParty();
     }
 
     /// <summary>Once a question is over, as it is at the party, there is nothing to ask again.</summary>
@@ -128,42 +110,6 @@ public sealed class BirthdayGameManager : LoopGameController
             base.PlayHostPrompt();
     }
 
-    public bool IsRight(int id) => Balloons.Any(balloon => balloon.MCorrect && balloon.MyID == id);
-
-    /// <summary>A finger may go along the balloons, and has chosen a wrong one only where it rests.</summary>
-    public void Tap(int id, SceneObject balloon)
-    {
-        var isRight = IsRight(id);
-        if (!readyForAnswer)
-            early = isRight ? id : null;
-        else if (Pointer.TakenByKey is not null)
-            OptionClicked(id);
-        else
-            Choosing.Touch(balloon, things: 0, isRight, () => OptionClicked(id));
-    }
-
-    /// <summary>The child has a finger on the cake, or on a balloon.</summary>
-    public void Count()
-    {
-        if (Clock.Time - timeLineControllerInstance.PausedSince < LongestCount)
-            countedAt = Clock.Time;
-    }
-
-    /// <summary>
-    /// The child has pulled the cake, or whose it is, to where the pointer is. That is an answer only if it is right, and
-    /// otherwise the host asks again.
-    /// </summary>
-    public void Bring()
-    {
-        var reached = Balloons.FirstOrDefault(balloon =>
-            balloon.BalloonObj.Require<Collider>().Contains(Pointer.Position)
-        );
-        if (reached?.MCorrect == true)
-            reached.BalloonObj.Require<BirthdayInteraction>().Tap();
-        else if (reached is not null && AwaitsAnswer && !isChallengeCompleted)
-            AskAgain();
-    }
-
     public void OptionClicked(int id)
     {
         timeLineControllerInstance.Pause();
@@ -171,7 +117,7 @@ public sealed class BirthdayGameManager : LoopGameController
             return;
 
         // The tap counts even if another balloon has left in this very frame.
-        (tempObj, ansId, readyForNextOpp, early) = (tapped, id, false, null);
+        (tempObj, ansId, readyForNextOpp) = (tapped, id, false);
         RecordAnswer(tapped.MCorrect, id);
         foreach (var balloon in Balloons)
             balloon.ParentObj.Halt();
@@ -185,9 +131,10 @@ public sealed class BirthdayGameManager : LoopGameController
         audioManager.PlayAudioClip(correctClip);
         balloon.Part("Pop").Require<Animator>().SetTrigger(trigger);
         balloon.Picture().Enabled = balloon.Require<Collider>().Enabled = false;
-        // Who has popped them all while the host still speaks hears him out.
-        if (++endGameCounter >= EndGameBalloons && check)
-            FinishParty();
+        if (++endGameCounter < EndGameBalloons)
+            return;
+        check = false;
+        After(LastPopTime, EndParty);
     }
 
     protected override void OnCreate()
@@ -217,8 +164,6 @@ public sealed class BirthdayGameManager : LoopGameController
     /// <summary>The rising balloons take the place of the idle clock.</summary>
     protected override void OnUpdate()
     {
-        if (early is { } id && AwaitsAnswer)
-            OptionClicked(id);
         if (readyForNextOpp)
             TimeOut();
         if (endgameStart)
@@ -270,7 +215,6 @@ public sealed class BirthdayGameManager : LoopGameController
         }
 
         BeginOpportunity();
-        (early, countedAt) = (null, null);
         foreach (var balloon in Balloons)
         {
             balloon.ParentObj.ResetPos();
@@ -309,11 +253,7 @@ public sealed class BirthdayGameManager : LoopGameController
         wrongSelectedOnce = true;
         audioManager.PlayAudioClip(inCorrectClip);
         foreach (var balloon in Balloons)
-        {
             balloon.OptionObj.Picture().Alpha = BirthdayBalloonController.Dimmed;
-            // What she touches while it is explained counts as soon as that is over.
-            balloon.BalloonObj.Require<Collider>().Enabled = true;
-        }
         await Wait.Seconds(Beat / 2);
         tempObj.ParentObj.inCorrectAnimator.SetTrigger(Record.balloonIncorrectAnimation);
         await Wait.Seconds(Beat / 2);
@@ -367,17 +307,10 @@ public sealed class BirthdayGameManager : LoopGameController
         endGame.Active = endgameStart = true;
         foreach (var animator in endGameAnimator)
             animator.VaryIdleSpeed(PartySwaySpread);
-        readyForAnswer = true;
         PlayFrom(endGameTime);
     }
 
     private Task FadeOutOverLay() => FadeSprite(overLay.Picture(), Beat, 0);
-
-    private void FinishParty()
-    {
-        check = false;
-        After(LastPopTime, EndParty);
-    }
 
     private void EndParty()
     {

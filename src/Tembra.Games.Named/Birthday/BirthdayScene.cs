@@ -1,5 +1,4 @@
 using static Tembra.Games.Named.Birthday.BirthdayChallengeController;
-using static Tembra.Games.Named.Birthday.BirthdayChallengeController.BirthdayChallengeData;
 
 namespace Tembra.Games.Named.Birthday;
 
@@ -110,7 +109,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         var balloons = offered.Select((choice, lane) => Party.Balloon(round, bunch, choice, lane)).ToList();
         Move Tap(bool right) => Move.Tap(balloons.First(balloon => balloon.MCorrect == right).BalloonObj);
         round.Turns.Add(
-            new Turn(Tap(true), Tap(false)) { When = () => game.AwaitsAnswer && balloons.TrueForAll(IsInFullView) }
+            new Turn(Tap(true), Tap(false)) { When = () => game.AwaitsAnswer && game.Answers.All(IsInFullView) }
         );
 
         foreach (var balloon in balloons.Where(balloon => !balloon.MCorrect))
@@ -147,9 +146,7 @@ public sealed class BirthdayScene() : ChallengeScene(961, Setting.TreeHouse, new
         };
     }
 
-    /// <summary>High enough to be seen whole, and not yet about to leave.</summary>
-    private static bool IsInFullView(BirthdayBallon balloon) =>
-        balloon is { ParentObj.IsLeaving: false, BalloonObj: var bulb }
-        && bulb.Require<Collider>().Enabled
-        && bulb.Position.Y + PartyArt.Bulb.Min.Y > Floor.Captions.Max.Y;
+    /// <summary>High enough to be seen whole, and not yet too high to be tapped.</summary>
+    private static bool IsInFullView(SceneObject balloon) =>
+        balloon.Require<Collider>().Enabled && balloon.Position.Y + PartyArt.Bulb.Min.Y > Floor.Captions.Max.Y;
 }

@@ -77,7 +77,6 @@ internal static class Party
             candles.Add(stage.Prop(PartyArt.Candle(index), foot, parent: cake, order: 2));
             stage.Prop(PartyArt.Flame, foot + PartyArt.Wick, parent: candles[index], order: 3).Animated(Flicker);
         }
-        round.Group.Add(new BirthdayCake(cake, portrait));
         return candles;
     }
 
@@ -88,9 +87,6 @@ internal static class Party
         var shake = new SceneObject("Shake", sway).Animated(null, Motions.SideToSide);
         var pop = new SceneObject("Pop", shake).Animated(null, Pop);
         var balloon = Tappable($"Balloon {choice.Value}", pop, new() { myID = lane });
-        var thread = new SceneObject("String", balloon);
-        thread.Add(BoxCollider.Over(PartyArt.String));
-        thread.Add(new BalloonString { Balloon = balloon.Require<BirthdayInteraction>() });
         var controller = root.Add(
             new BirthdayBalloonController
             {

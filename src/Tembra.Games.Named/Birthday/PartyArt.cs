@@ -13,7 +13,6 @@ internal static class PartyArt
     private static readonly Ink Chocolate = 0x7A4632;
 
     public static readonly Bounds Bulb = new(new(-0.85f, -1.05f), new(0.85f, 1));
-    public static readonly Bounds String = new(new(-0.35f, -2), new(0.35f, Bulb.Min.Y));
 
     /// <summary>From the table's foot to the cake's.</summary>
     public static readonly Vector2 TableTop = Drawn.Step(0, -104);

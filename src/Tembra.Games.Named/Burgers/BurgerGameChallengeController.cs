@@ -21,15 +21,6 @@ public sealed class BurgerGameChallengeController : ChallengeController
     /// <summary>Every eater takes one burger only.</summary>
     public bool isMultiTargetGame;
 
-    /// <summary>What was carried to somebody hungry before it could be given. It goes there once the host has asked.</summary>
-    private readonly List<(SceneObject Burger, SceneObject Eater)> promised = [];
-
-    /// <summary>In this challenge the child has touched somebody hungry, who is fed by no tap.</summary>
-    public bool HasPointed { get; private set; }
-
-    private SceneObject? HungryUnderFinger =>
-        Targetobjects.Find(eater => eater.Get<HitArea>()?.Contains(Pointer.Position) == true);
-
     public override void IntroFinished()
     {
         base.IntroFinished();
@@ -80,34 +71,6 @@ public sealed class BurgerGameChallengeController : ChallengeController
             return;
         eater.Get<Collider>()?.Destroy();
         Targetobjects.Remove(eater);
-    }
-
-    public void Promise(SceneObject burger)
-    {
-        if (ChallengeId == 1 || HungryUnderFinger is not { } eater)
-            return;
-        promised.RemoveAll(gift => gift.Burger == burger);
-        promised.Add((burger, eater));
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (Pointer.WentDown && Pointer.LastTarget is null && HungryUnderFinger is not null)
-            (HasPointed, promptOnce) = (true, false);
-    }
-
-    protected override void OnQuestionAsked(int challenge)
-    {
-        HasPointed = false;
-        promised.RemoveAll(gift => !gift.Burger.Active || !Targetobjects.Contains(gift.Eater));
-        if (promised is [var (burger, eater), ..])
-            Run(async () =>
-            {
-                SetVariablesBeforeAnswerCheck();
-                await burger.ArcTo(eater.Position, 1, ServingTime);
-                CheckForDDCorrectAnswer(burger, eater, burger.Require<InteractionManager>().sequanceId);
-            });
     }
 
     /// <summary>The count of burgers stays true only if a challenge that the child lets pass is served too.</summary>

@@ -32,8 +32,6 @@ public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChalleng
 
     public override void Release()
     {
-        if (!StaticGameValues.CanClickGameOptions)
-            Game.Promise(Owner);
         if (!IsBeingDragged || !IsQuickTap)
         {
             base.Release();

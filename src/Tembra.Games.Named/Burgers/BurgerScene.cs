@@ -10,7 +10,6 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 {
     private const float Seat = -0.75f;
     private const float Mouths = Seat + 1.55f;
-    private const float SeatHeight = 0.4f;
     private const float Tray = -3.15f;
     private const float Spacing = 1.98f;
     private const float BurgerSize = 1.3f;
@@ -95,10 +94,8 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
 
     private static SceneObject Eater(Stage stage, Diner diner, int place)
     {
-        var eater = stage.Prop(diner.Hungry, new Vector2(Spacing * Places[place], Mouths), order: -5);
-        // A burger may also be put down in front of him.
-        var (min, max) = eater.Picture().LocalBounds;
-        eater.Add(BoxCollider.Over(new(min - Vector2.UnitY * SeatHeight, max))).TakesPointer = false;
+        var eater = stage.Prop(diner.Hungry, new Vector2(Spacing * Places[place], Mouths), order: -5).Touchable();
+        eater.Require<Collider>().TakesPointer = false;
         eater.Add(new Animator { States = new AnimationSet(Motions.Breathe).While(SleepFlag, Sleep(diner)) });
         return eater;
     }
@@ -132,8 +129,6 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
             option.Record.targetObjData = [.. eaters.Select(eater => new TargetObjData { targetObject = eater })];
         }
         round.Turns.Add(new Turn(Move.Drag(burgers[round.Index], eaters[round.Index])));
-        if (round.Number > 1)
-            round.PromptsInstead(round.Lesson.Question + Patter.CarryIt, when: () => game.HasPointed);
         round.Correct.Before.Sound(Sounds.Count(round.Number)).Signal(() => game.Celebrate());
     }
 
@@ -154,11 +149,6 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         var animator = puppy.Add(new Animator { States = states });
         // Small enough to sit on the blanket, clear of the friends' feet.
         puppy.Scale = new Vector2(0.8f);
-        // Like all others, this burger may be carried. However he sways, the area stays clear of the captions.
-        var (box, burger) = (puppy.Require<BoxCollider>(), bigBurger.Picture().Bounds);
-        var area = box.LocalBounds.Union(new(puppy.ToLocal(burger.Min), puppy.ToLocal(burger.Max)));
-        area = area with { Min = area.Min + 0.3f * Vector2.UnitY };
-        (box.Size, box.Offset) = (area.Size, area.Center);
         puppy.Sounding(Sounds.Giggle);
         var helper = puppy.Add(new HelperOptionInteraction { reactionTime = meal.Start });
 
@@ -166,10 +156,7 @@ public sealed class BurgerScene() : ChallengeScene(953, Setting.Orchard, new One
         stage.Ending.After.Say(Late).Signal(helper.StartTimer);
         stage.Ending.End = game.PauseTimeline;
         stage.Key.Ending.Add(
-            new Turn(Move.Tap(puppy))
-            {
-                When = () => puppy.Active && box.Enabled && game.timeLineControllerInstance.isTimelinePaused,
-            }
+            new Turn(Move.Tap(puppy)) { When = () => puppy.Active && game.timeLineControllerInstance.isTimelinePaused }
         );
         meal.Before.Signal(() => bigBurger.Picture().Order = 26, "hand the burger down")
             .Move(bigBurger, mouth - new Vector2(0, 0.4f), ServingTime, hop: 0.5f)

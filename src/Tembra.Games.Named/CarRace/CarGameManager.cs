@@ -19,11 +19,6 @@ public sealed class CarGameManager : LoopGameController
     private const double FlagTime = 2;
     private const double DriveOffTime = 1;
 
-    /// <summary>
-    /// In seconds. Who has not heard the end of a question touches cars for fun before it. After a mistake she corrects it.
-    /// </summary>
-    private const double LastWords = 4;
-
     /// <summary>Takes the last cars over the line and past all who wave goodbye, in units a second.</summary>
     private const float ParadeSpeed = 1.8f;
 
@@ -59,9 +54,6 @@ public sealed class CarGameManager : LoopGameController
     private float screenWidth;
     private bool readyToTakePos;
 
-    /// <summary>The right car, if the child has tapped that last while the host still spoke.</summary>
-    private (SceneObject Part, double Time)? early;
-
     public override IEnumerable<SceneObject> Answers => Row.Select(car => car.spriteObj.Owner);
 
     protected override int OpportunityCount => carChallengeController.ChallangeData.Count;
@@ -74,7 +66,7 @@ public sealed class CarGameManager : LoopGameController
 
     public void IntroFinish() => InItOpp();
 
-    public void QuestionFinish() => TakeAnswer();
+    public void QuestionFinish() => WaitForAnswer();
 
     public void PromptFinish()
     {
@@ -92,7 +84,7 @@ public sealed class CarGameManager : LoopGameController
     public void IncorrectFinish()
     {
         (tempObj.spriteObj.Color, tempObj.helmetObj.Color) = (Color.White, helmetColor);
-        TakeAnswer();
+        WaitForAnswer();
     }
 
     public void SwitchOpp()
@@ -118,27 +110,13 @@ public sealed class CarGameManager : LoopGameController
         EndGameAnimFinished();
     }
 
-    public bool IsRight(int myID) => myID == Record.MyCarData.MyCorrectID;
-
-    /// <summary>A finger may go along the cars, and has chosen a wrong one only where it rests.</summary>
-    public void Tap(int myID, SceneObject part)
-    {
-        var isRight = IsRight(myID);
-        if (!readyForAnswer)
-            early = isRight && !isChallengeCompleted ? (part, Clock.Time) : null;
-        else if (Pointer.TakenByKey is not null)
-            AnswerCheck(myID, part);
-        else
-            World.Find<CountedAnswers>()!.Touch(part, things: 0, isRight, () => AnswerCheck(myID, part));
-    }
-
     public void AnswerCheck(int myID, SceneObject part)
     {
         (readyForAnswer, ansId) = (false, myID);
         tempObj = part.Parent!.Parent!.Require<CarController>();
         helmetColor = tempObj.helmetObj.Color;
 
-        var isCorrect = IsRight(myID);
+        var isCorrect = myID == Record.MyCarData.MyCorrectID;
         RecordAnswer(isCorrect, myID);
         if (isCorrect)
             StartRoutine(CorrectClicked);
@@ -211,15 +189,6 @@ public sealed class CarGameManager : LoopGameController
     }
 
     private void OpportunityStart() => PlayFrom(Record.setUpTime);
-
-    /// <summary>The host has finished, so an early answer counts now.</summary>
-    private void TakeAnswer()
-    {
-        WaitForAnswer();
-        if (early is var (part, time) && (wrongSelectedOnce || Clock.Time - time <= LastWords))
-            AnswerCheck(Record.MyCarData.MyCorrectID, part);
-        early = null;
-    }
 
     private async Task CorrectClicked()
     {

@@ -7,9 +7,13 @@ public sealed class CarInteraction : Component, IKeyboardTarget
 
     private CarGameManager carGameManager = null!;
 
-    public void Tap() => carGameManager.Tap(myID, Owner);
+    public void Tap()
+    {
+        if (carGameManager.readyForAnswer)
+            carGameManager.AnswerCheck(myID, Owner);
+    }
 
     protected override void OnCreate() => carGameManager = World.Find<CarGameManager>()!;
 
-    protected override void OnRelease() => SlidingFinger.LetGo(this, car => carGameManager.IsRight(car.myID));
+    protected override void OnRelease() => Tap();
 }

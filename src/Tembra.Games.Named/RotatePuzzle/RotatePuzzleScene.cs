@@ -98,13 +98,11 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
 
         var piece = stage.Prop(jigsaw.Piece, Table);
         piece.Add(new BoxCollider { Size = new Vector2(Jigsaw.PieceSize) });
-        piece.AsOption(new PuzzlePiece { arrow = right }).Hidden().Rotation = askew * Rotate.QuarterTurn;
+        piece.AsOption().Hidden().Rotation = askew * Rotate.QuarterTurn;
         piece.Require<TransformAnimation>().shouldResetAngleToZero = false;
-        var misfit = round.Correction(NoFit);
-        Steps
-            .Together([round.Question.Before, misfit.Before])
-            .Signal(() => ((Self_Management_L2_ChallengeController)stage.Game).BeginEarly(), "let her begin");
-        round.Offer(piece, round.Lesson.Right[0], isRight: true).DropsOn([socket], socket, placed, misfit);
+        round
+            .Offer(piece, round.Lesson.Right[0], isRight: true)
+            .DropsOn([socket], socket, placed, round.Correction(NoFit));
 
         var (turn, drop) = (Move.Tap((askew > 0 ? right : left).Owner), Move.Drag(piece, socket));
         // The host's help turns the piece too.
@@ -140,7 +138,7 @@ public sealed class RotatePuzzleScene() : ChallengeScene(951, Setting.MagicalFor
     {
         round.PromptsInstead(PutItIn, () => game.IsTurnedRight);
         var afterMistake = round.Section("offer of help", game => game.PromptFinished);
-        afterMistake.Speech.Signal(game.OfferHelp).Say(AskMe);
+        afterMistake.Speech.Signal(() => game.PlayHostSparkle(SparkleOnly)).Say(AskMe);
         round.Data.challangeData.challangeAutoCompleteTime = afterMistake.Start;
         round.FailedPrompt.Speech.Clear().Effect(Fx.Sparkle, Table).Say(TurnedIt);
         round.FailedPrompt.End = game.PromptFinished;

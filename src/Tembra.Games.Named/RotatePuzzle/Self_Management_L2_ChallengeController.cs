@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Named.RotatePuzzle;
 
 /// <summary>
@@ -39,11 +37,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     public AudioClip sparkleSound = Sounds.Sparkle;
     public AudioClip socketSound = Sounds.Snap;
 
-    /// <summary>The host is telling the child to tap him.</summary>
-    private bool isOfferingHelp;
-
-    private EarlyTurn Early => field ??= new(this);
-
     public SceneObject Piece => OptionObject(0);
 
     /// <summary>The piece as it lies in its socket; a hint shows it faintly.</summary>
@@ -78,21 +71,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClip(sparkleSound);
     }
 
-    /// <summary>The host begins to ask, or to tell that the piece does not fit.</summary>
-    public void BeginEarly()
-    {
-        ActivateDeactivateRotateButton(OpenButtons);
-        Early.Begin();
-    }
-
-    /// <summary>The child need not hear him out: she may ask for help, or try again, at his first word.</summary>
-    public void OfferHelp()
-    {
-        PlayHostSparkle(SparkleOnly);
-        AcceptOptionInput();
-        isOfferingHelp = true;
-    }
-
     public void ActivateDeactivateRotateButton(int instr)
     {
         if (instr is OpenButtons or CloseButtons)
@@ -118,9 +96,8 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     public override void PlayHostPrompt()
     {
-        if (!isOfferingHelp && (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap))
+        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap)
             return;
-        isOfferingHelp = false;
         ActivateDeactivateRotateButton(CloseButtons);
         PlayHostSparkle(SparkleAndSound);
         if (IsTurnedRight)
@@ -141,7 +118,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     protected override void OnPromptFinished()
     {
-        isOfferingHelp = false;
         ActivateDeactivateRotateButton(OpenButtons);
         base.OnPromptFinished();
     }
@@ -153,18 +129,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         base.StartEndGameAnimation();
         this.SpeakWith(mouthResolver1);
         FadeButtons(0);
-    }
-
-    /// <summary>What fits is taken at once, and what does not is no mistake before the host has finished.</summary>
-    public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
-    {
-        if (Early.IsOn && !IsTurnedRight)
-        {
-            ForgetMove();
-            SendHome(optionObj, reopenInput: true);
-        }
-        else
-            base.CheckForDDCorrectAnswer(optionObj, collidingObj, sequenceId);
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
@@ -208,7 +172,6 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
 
     protected override void OnAnswer(Answer answer)
     {
-        isOfferingHelp = false;
         ActivateDeactivateRotateButton(CloseButtons);
         // A hint that played on to its end would hand the piece back while it is being judged.
         timeLineControllerInstance.Pause();
@@ -223,17 +186,10 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
             wrongAnsGivenCount++;
     }
 
-    /// <summary>The piece may be turned while the host still tells that it does not fit.</summary>
-    protected override async Task RefuseDrop(Answer answer)
-    {
-        if (wrongAnsGivenCount >= WrongAnswerLimit)
-        {
-            await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
-            return;
-        }
-        await base.RefuseDrop(answer);
-        ActivateDeactivateRotateButton(OpenButtons);
-    }
+    protected override Task RefuseDrop(Answer answer) =>
+        wrongAnsGivenCount < WrongAnswerLimit
+            ? base.RefuseDrop(answer)
+            : GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
 
     protected override void PlaceOption(Answer answer) => Run(() => TransformCorrectAns(answer));
 

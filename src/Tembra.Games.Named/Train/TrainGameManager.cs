@@ -25,9 +25,6 @@ public sealed class TrainGameManager : LoopGameController
     private const double HopTime = 0.5;
     private const double IncorrectDelay = 0.7;
 
-    /// <summary>In seconds. Who has not heard the end of a question touches things for fun before it.</summary>
-    private const double LastWords = 6;
-
     private static readonly Vector2 Hop = new(0, 0.2f);
 
     // The wagons of each train from front to back, and the places that take copies of them.
@@ -58,12 +55,6 @@ public sealed class TrainGameManager : LoopGameController
     private TrainChallengeController challengeController = null!;
     private SceneObject? activeAvatar;
     private float screenWidth;
-
-    /// <summary>The question is being asked, or a mistake explained.</summary>
-    private bool isTold;
-
-    /// <summary>When the right wagon was tapped meanwhile, unless another one was after it.</summary>
-    private double? foundAt;
     private bool lefttoRight = true;
     private bool readyToTakePos;
     private bool cameraPosTaken;
@@ -98,10 +89,7 @@ public sealed class TrainGameManager : LoopGameController
         ReplayPrompt();
     }
 
-    public void PromptFinish() => TakeAnswers();
-
-    /// <summary>Of the taps by which the child does not wait for the host, only a right one is an answer.</summary>
-    public void Remember(SceneObject wagon) => foundAt = isTold && IsRight(wagon) ? Clock.Time : null;
+    public void PromptFinish() => WaitForAnswer();
 
     public bool IsRight(SceneObject wagon) => wagon == RightWagon.Owner;
 
@@ -112,7 +100,6 @@ public sealed class TrainGameManager : LoopGameController
         timeLineControllerInstance.Pause();
         ansId = inGameSequence.FindIndex(wagon => wagon.Owner == go);
         isChallengeCompleted = ansId == Record.myCorrectID;
-        isTold = !isChallengeCompleted;
         StartRoutine(isChallengeCompleted ? CorrectCliked : IncorrectClicked);
         GameLog.Write(isChallengeCompleted ? "CorrectClicked" : "IncorrectClicked");
     }
@@ -135,7 +122,7 @@ public sealed class TrainGameManager : LoopGameController
     public void IncorrectFinish()
     {
         tints.Restore(tempObj);
-        TakeAnswers();
+        WaitForAnswer();
     }
 
     public void TrainStart() => StartRoutine(GO);
@@ -209,19 +196,9 @@ public sealed class TrainGameManager : LoopGameController
             OpportunityStart(chnlgID);
     }
 
-    private void TakeAnswers()
-    {
-        WaitForAnswer();
-        var isFound = Clock.Time - foundAt <= LastWords;
-        (isTold, foundAt) = (false, null);
-        if (isFound)
-            AnswerCheck(RightWagon.Owner);
-    }
-
     private void OpportunityStart(int oppID)
     {
         BeginOpportunity();
-        (isTold, foundAt) = (true, null);
         PlayFrom(Record.setUpTime);
         if (oppID < HelpedOpportunities)
             OverLayObject();

@@ -1,9 +1,6 @@
 namespace Tembra.Games.Named.Train;
 
-/// <summary>
-/// A wagon, which answers a press wherever that is let go. From a wrong one the finger may go on to another, and it may begin
-/// at the engine. Who pushes the right one on only plays train.
-/// </summary>
+/// <summary>A wagon, which answers a press wherever that is let go.</summary>
 public sealed class TrainInteraction : Component, IKeyboardTarget
 {
     public required SceneObject glowObject;
@@ -28,8 +25,8 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
     public void Tap()
     {
         if (!gameManager.readyForAnswer)
-            gameManager.Remember(Owner);
-        else if (Pointer.TakenByKey is not null)
+            return;
+        if (Pointer.TakenByKey is not null)
             Choose();
         else
             World.Find<CountedAnswers>()!.Touch(Owner, things: 1, gameManager.IsRight(Owner), Choose);
@@ -60,15 +57,5 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;
 
-    protected override void OnUpdate()
-    {
-        if (Pointer.WentUp && Pointer.LastTarget is null && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
-            Tap();
-    }
-
-    protected override void OnRelease() =>
-        (
-            (gameManager.IsRight(Owner) ? null : Pointer.ObjectAt(Pointer.StagePosition)?.Get<TrainInteraction>())
-            ?? this
-        ).Tap();
+    protected override void OnRelease() => Tap();
 }

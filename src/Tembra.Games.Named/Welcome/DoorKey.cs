@@ -19,8 +19,6 @@ public sealed class DoorKey : Component, IDraggable
 
     public bool CanBeDragged { get; private set; }
 
-    public bool IsAtDoor => Owner.Require<Collider>().Bounds.Overlaps(door.Require<Collider>().Bounds);
-
     /// <summary>Hands the key to the child, with a hand that shows the way whenever it is not being held.</summary>
     public void Offer(SceneObject demonstration) =>
         (hand, home, CanBeDragged, demonstration.Active) = (demonstration, Owner.Position, true, true);
@@ -61,7 +59,7 @@ public sealed class DoorKey : Component, IDraggable
         if (!IsInHand)
             return;
         IsInHand = false;
-        if (IsAtDoor)
+        if (Owner.Require<Collider>().Bounds.Overlaps(door.Require<Collider>().Bounds))
             FlyToLock();
         else
             returning = StartRoutine(FloatHome);

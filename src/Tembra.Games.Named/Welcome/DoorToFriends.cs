@@ -45,7 +45,7 @@ internal sealed class DoorToFriends
             chest.ScaleTo(ChestAsideScale, 0.6);
         });
 
-        Unlock(game).Speech.Signal(game.AcceptOptionInput).Say(round.Lesson.Question).Show(game.pinkHand);
+        Unlock(game).Speech.Say(round.Lesson.Question).Show(game.pinkHand);
         round.Tapped(door, round.Lesson.Right[0]);
         round.Outcome(section =>
             section
@@ -75,7 +75,6 @@ internal sealed class DoorToFriends
                 unlocked = () => game.JumpToSpecificTime(unlocked.Start),
             }
         );
-        thing.Add(new UsedTool(() => key.IsAtDoor, key.Release));
         var drag = Move.Drag(thing, door);
         var hand = DemoHand.Repeating(drag);
         round.Turns.Add(new Turn(drag) { When = () => key.CanBeDragged });

@@ -38,16 +38,13 @@ internal sealed class TreasureHunt
         var lid = stage.Prop(WelcomeArt.Lid, PresentPlace, parent: box, order: 1);
         box.Add(BoxCollider.Over(new Bounds(box.Picture().LocalBounds.Min, lid.Picture().LocalBounds.Max)));
         round.Tapped(box, round.Lesson.Right[0]);
-        // Some children open a present by its bow.
-        round.AlsoPulledTo.Add(stage.EmptyPlace(new Vector2(0, 1.6f), width: 1000, height: 540));
         round.Prepare(() => Fx.Poof.PlayAt(PresentPlace, scale: 2.5f));
         game.pinkHand.Position = PresentPlace + new Vector2(0.7f, 0.2f);
 
         round
             .Question.Before.Sound(Sounds.Poof)
             .Trigger(box, Motions.Hop.Name)
-            .Say(new("I have a surprise for you.", "Tengo una sorpresa para ti."))
-            .Signal(game.AcceptOptionInput);
+            .Say(new("I have a surprise for you.", "Tengo una sorpresa para ti."));
         round.Question.After.Show(game.pinkHand);
         round.Prompt.Before.Trigger(box, Motions.Hop.Name);
         round.Outcome(section =>
@@ -139,7 +136,7 @@ internal sealed class TreasureHunt
         // One hat is all that the round takes.
         round.Turns.RemoveAt(0);
 
-        round.Question.Before.Say(new("Look! Two hats!", "¡Mira! ¡Dos sombreros!")).Signal(game.AcceptOptionInput);
+        round.Question.Before.Say(new("Look! Two hats!", "¡Mira! ¡Dos sombreros!"));
         round.Skip.Before.Signal(() => game.SetAvatarHelmet(0), nameof(game.SetAvatarHelmet));
         round.Correct.Speech.Clear().Say(new Line("You look great!", "¡Te queda muy bien!") + round.Lesson.Explanation);
         round.Outcome(section =>

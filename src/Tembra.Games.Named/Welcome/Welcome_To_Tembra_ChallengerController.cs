@@ -256,12 +256,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
         star.GetInChildren<ParticleEmitter>(includeInactive: true)!.Stop();
     }
 
-    /// <summary>A quick child has answered before it came.</summary>
-    private void DismissHand()
-    {
-        if (pinkHand.Active)
-            pinkHand.Require<Animator>().SetTrigger(HandOut);
-    }
+    private void DismissHand() => pinkHand.Require<Animator>().SetTrigger(HandOut);
 
     /// <summary>
     /// Leaves each hat one target: the avatar for the chosen one, and the second place for the other.

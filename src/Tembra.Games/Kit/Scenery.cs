@@ -94,13 +94,6 @@ public static class Scenery
         return support;
     }
 
-    /// <summary>For what is no part of the question. Who brings a wrong answer there has only put it where it belongs.</summary>
-    public static SceneObject TakesWhatIsWrong(this SceneObject place, Stage stage)
-    {
-        stage.WrongPlaces.Add(place);
-        return place;
-    }
-
     /// <summary>For what covers an answer: when it fades, nothing else may hide that.</summary>
     public static SceneObject Veils(this SceneObject cover, Stage stage)
     {
@@ -233,21 +226,11 @@ public static class Scenery
         return zone;
     }
 
-    /// <summary>
-    /// Has a drop zone also take what is let go about it, as on the whole tree around a place in it, or an answer the finger
-    /// that comes down just beside it.
-    /// </summary>
-    public static SceneObject Reaching(this SceneObject thing, Vector2 size)
+    /// <summary>Has a drop zone also take what is let go about it, as on the whole tree around a place in it.</summary>
+    public static SceneObject Reaching(this SceneObject zone, Vector2 size)
     {
-        thing.Require<BoxCollider>().Size = size;
-        return thing;
-    }
-
-    /// <summary>For a place that reaches to what stands beside it and belongs to it.</summary>
-    public static SceneObject Reaching(this SceneObject thing, float left, float right, float height)
-    {
-        thing.Require<BoxCollider>().Offset = ((left + right) / 2 - thing.Position.X) * Vector2.UnitX;
-        return thing.Reaching(new(right - left, height));
+        zone.Require<BoxCollider>().Size = size;
+        return zone;
     }
 
     /// <summary>A drop zone that stands on the ground, with its feet at a point.</summary>

@@ -60,9 +60,6 @@ public sealed class Stage
     public Section Ending { get; }
     public IReadOnlyList<StagedRound> Rounds { get; }
 
-    /// <summary>The one that is being played. There is none in the intro.</summary>
-    public StagedRound? CurrentRound => Rounds.ElementAtOrDefault(Course.ChallengeId - 1);
-
     /// <summary>How the game is played and what its rules then give.</summary>
     public AnswerKey Key { get; }
 
@@ -90,14 +87,8 @@ public sealed class Stage
     /// <summary>The pictures of the buttons by which a child hands in what it has done.</summary>
     public List<SpriteRenderer> GreenPictures { get; } = [];
 
-    /// <summary>The same where they have another color, which the scene names itself.</summary>
-    public List<SpriteRenderer> OtherButtons { get; } = [];
-
     /// <summary>What only holds other things, and leaves for the ending if they do.</summary>
     internal HashSet<SceneObject> Supports { get; } = [];
-
-    /// <summary>Where a wrong answer may lie, and is not given.</summary>
-    internal HashSet<SceneObject> WrongPlaces { get; } = [];
 
     /// <summary>What lies over an answer, and fades to show it.</summary>
     internal HashSet<SceneObject> Veils { get; } = [];
@@ -217,28 +208,8 @@ public sealed class Stage
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
-        var fetched = new FetchedAnswers(this);
-        var touched = new TouchedPlaces(this, fetched);
-        Play.Add(new PulledStory(this, fetched, touched));
-        Play.Add(touched);
-        Play.Add(fetched);
-        Play.Add(new RingedAnswer(this, fetched));
-        Play.Add(new EarlyAnswer(this));
-        Play.Add(new EarlyTouch(this));
-        if (Rounds.Any(round => round.HandInButton is not null))
-            Play.Add(new EarlyPress(this, fetched));
-        Play.Add(new RestingFinger(this));
-        Play.Add(new SecondHand(this));
-        Play.Add(new BothHands(this, fetched));
-        Play.Add(new LongHold(this));
-        Play.Add(new FinishedWork(this));
-        // A check-up would tell by it what is right.
-        if (!Rules.IsCheckUp)
-        {
-            Play.Add(new EarlyCarry(this));
-            Play.Add(new LastOneLeft(this));
-        }
-        CountedAnswers.Allow(this);
+        Play.Add(new PulledStory(this));
+        CountedAnswers.Allow(this, Scene.Lesson);
         ClearSky();
     }
 

@@ -12,24 +12,13 @@ public sealed class StagedRound
     /// </summary>
     private const double LastLook = 0.5;
 
-    /// <summary>
-    /// In seconds since the host began its name. A small child touches a thing a little after she hears of it, and by then
-    /// he may have named the next.
-    /// </summary>
-    private const double Echo = 1.6;
-
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
     private readonly List<Action> fillings = [];
     private readonly List<SceneObject> shared = [];
     private readonly List<SceneObject> reused = [];
-    private readonly List<Section> sections = [];
     private readonly List<Section> otherPrompts = [];
     private Section? special;
-    private readonly Dictionary<StagedOption, double> named = [];
-
-    /// <summary>When the host began to ask, after any story and the answers' names.</summary>
-    private double? askedSince;
 
     internal StagedRound(Stage stage, Round lesson, int number)
     {
@@ -42,13 +31,11 @@ public sealed class StagedRound
         Correct = Section("right answer", RightAnswerEnd);
         Skip = Section("skip", game => game.SkipAnimFinished);
 
-        Prompt.Lead.Signal(() => IsAskedAgain = true, "ask again");
         Question.Speech.Say(lesson.Question);
         Prompt.Speech.Say(stage.Rules.IsCheckUp ? lesson.Question : lesson.Question + lesson.Hint);
         FailedPrompt.Speech.Say(lesson.Hint);
         Correct.Speech.Say(stage.Rules.IsCheckUp ? Patter.Thanks(Turn) : Patter.Praise(Turn) + lesson.Explanation);
-        if (!stage.Rules.IsCheckUp)
-            Skip.Speech.Say(lesson.Explanation);
+        Skip.Speech.Say(stage.Rules.IsCheckUp ? Patter.MoveOn : lesson.Explanation);
 
         var times = Data.challangeData;
         (times.challangeStartTime, times.challangePromptTime) = (Question.Start, Prompt.Start);
@@ -64,28 +51,6 @@ public sealed class StagedRound
     public Round Lesson { get; }
 
     internal ChallengeController Game => stage.Game;
-
-    /// <summary>Each tap is an answer, and none takes an earlier one back.</summary>
-    internal bool IsAnsweredByTaps => Turns.TrueForAll(IsPlainTap);
-
-    /// <summary>So are the answers chosen, whatever else is to be done before.</summary>
-    internal bool IsChosenByTaps => Choosing is [_, ..] turns && turns.TrueForAll(IsPlainTap);
-
-    /// <summary>So are they where all are judged only once they are handed in.</summary>
-    internal bool IsCollectedByTaps =>
-        Choosing is [_, ..] turns && turns.TrueForAll(turn => IsPlainTap(turn with { HandIn = null }));
-
-    /// <summary>The answers are tapped one after the other, as their order is.</summary>
-    internal bool IsTappedInOrder => Lesson.IsInOrder && IsAnsweredByTaps;
-
-    /// <summary>Any right answer will do, and a second is one too many.</summary>
-    internal bool TakesOneAnswer => stage.Rules.totalCorrectOptionsInEachChallenge == 1 && Choosing.Count < 2;
-
-    /// <summary>Several things may make up the answer, none of which is right by itself.</summary>
-    private List<Turn> Choosing => TurnsWith(option => option.IsRight) is [_, ..] turns ? turns : TurnsWith(_ => true);
-
-    /// <summary>A tap sets a mark or takes it away. What a line marks, the round's own things tell.</summary>
-    internal bool TogglesMarks => Turns.Exists(turn => turn.IsToggle);
 
     /// <summary>What the controller is told of this round.</summary>
     public ChallengeDataContainer Data { get; } = new();
@@ -129,9 +94,6 @@ public sealed class StagedRound
 
     public List<StagedOption> Options { get; } = [];
 
-    /// <summary>Which right answer will do no longer, since the child has picked another in its place.</summary>
-    public Predicate<StagedOption> IsRuledOut { get; set; } = _ => false;
-
     /// <summary>The scene itself shows the answer while a round that is given up is explained.</summary>
     public bool ShowsOwnAnswer { get; set; }
 
@@ -169,18 +131,10 @@ public sealed class StagedRound
     /// </summary>
     public Func<int, Line>? StillToDo { get; set; }
 
-    /// <summary>The child has hesitated, and heard how to find the answer.</summary>
-    internal bool IsAskedAgain { get; private set; }
-
     internal Progress Progress { get; }
 
-    internal IEnumerable<Section> Sections => sections;
-
     /// <summary>The green button of this round, if there is one to press.</summary>
-    internal HandInButton? GreenButton => Moves.HandInButton.Among(Turns, stage.GreenPictures);
-
-    /// <summary>The same whatever its color.</summary>
-    internal HandInButton? HandInButton => GreenButton ?? Moves.HandInButton.Among(Turns, stage.OtherButtons);
+    internal HandInButton? GreenButton => HandInButton.Among(Turns, stage.GreenPictures);
 
     /// <summary>Varies the host's stock phrases from round to round and from game to game.</summary>
     private int Turn => stage.Scene.Number + Number;
@@ -190,7 +144,6 @@ public sealed class StagedRound
     {
         var section = stage.Script.Section($"round {Number} {name}");
         section.DefaultEnd = end is null ? null : () => end(stage.Game);
-        sections.Add(section);
         return section;
     }
 
@@ -245,21 +198,6 @@ public sealed class StagedRound
         var dice = new Random(Turn);
         return [.. Lesson.Right.Concat(Lesson.Wrong).Take(count).OrderBy(_ => dice.Next())];
     }
-
-    /// <summary>The host says an answer's name before he asks.</summary>
-    internal void Name(StagedOption option) => named[option] = Clock.Time;
-
-    /// <summary>Who touches a thing as it is named only reads along.</summary>
-    internal bool HasJustNamed(StagedOption option) =>
-        named.TryGetValue(option, out var time) && Clock.Time - time < Echo;
-
-    internal void BeginToAsk() => askedSince ??= Clock.Time;
-
-    /// <summary>
-    /// Whether what she did at that time, before the host began to ask, was only play. Shortly before his last words it was an
-    /// answer all the same.
-    /// </summary>
-    internal bool WasPlay(double time, double lastWords) => Clock.Time - time > lastWords && !(time >= askedSince);
 
     /// <summary>Runs as the round opens, before the controller starts it.</summary>
     public void Prepare(Action setUp) => preparations.Add(setUp);
@@ -346,21 +284,6 @@ public sealed class StagedRound
         foreach (var thing in shared.Prepend(Group))
             thing.FadeTo(0, seconds);
     }
-
-    /// <summary>It is an answer, or a part of one, and no button that only ends the round.</summary>
-    internal bool IsChosen(StagedOption option) =>
-        option.IsRight
-        || (option.Object != GreenButton?.Thing && Turns.Exists(turn => turn.Right.Thing == option.Object));
-
-    /// <summary>A tap on it is right, though several may make up the answer.</summary>
-    internal bool Expects(StagedOption option) =>
-        !IsRuledOut(option)
-        && (option.IsRight || Turns.Exists(turn => turn.Right.Way is null && turn.Right.Thing == option.Object));
-
-    private List<Turn> TurnsWith(Predicate<StagedOption> isMeant) =>
-        Turns.FindAll(turn => Options.Exists(option => option.Object == turn.Right.Thing && isMeant(option)));
-
-    private static bool IsPlainTap(Turn turn) => turn is { Right.Way: null, HandIn: null, IsToggle: false };
 
     private Action RightAnswerEnd(ChallengeController game) =>
         stage.Rules.IsCheckUp ? game.EECorrectAnswerFinished : game.CorrectAnswerFinished;

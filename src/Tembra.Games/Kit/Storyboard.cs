@@ -34,7 +34,6 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             WriteRound(round);
         foreach (var round in stage.Rounds.Take(demonstrated))
             WriteDemonstration(round);
-        EarlyWork.Allow(stage, demonstrated);
         if (demonstrated == 0 && stage.Rules.isFirstOppTutorial && stage.Rounds[0].Turns is [var first, ..])
             stage.Rules.tutorialHandObject ??= DemoHand.Repeating(first.Right);
         WriteEnding();
@@ -206,23 +205,18 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>
     /// A round that is given up first shows what is missing of its answer, and keeps it beside the question until it
     /// has been explained. A scene that says this in its own words, or ends it in its own way, shows it in its own way
-    /// too. A check-up only goes on.
+    /// too.
     /// </summary>
     private void ShowAnswer(StagedRound round)
     {
-        if (stage.RunsOwnLoop)
+        if (stage.Rules.IsCheckUp || stage.RunsOwnLoop)
             return;
         var skip = round.Skip;
         if (!skip.Speech.WasCleared)
-            skip.Lead.Say(stage.Rules.IsCheckUp ? Patter.MoveOn : Patter.Together);
+            skip.Lead.Say(Patter.Together);
         if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
-        {
-            round.Data.hasLastCall = true;
-            skip.Lead.Signal(stage.Game.EndLastCall).Wait(Section.RunOnGap);
-            if (!stage.Rules.IsCheckUp)
-                skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
-        }
-        if (!stage.Rules.IsCheckUp && skip is { End: null, RunsOnInto: null })
+            skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
+        if (skip is { End: null, RunsOnInto: null })
             skip.Tail.Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
     }
 
@@ -244,13 +238,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         var names = new Steps();
         foreach (var option in round.Options)
             if (option.Choice.Name is { } name)
-                names
-                    .Play(option.Object, Motions.Pulse)
-                    .Signal(() => round.Name(option), $"name {option.Object.Name}")
-                    .Say(name);
-        round.Prompt.Speech.BeginWith(names);
-        (names.IsEmpty ? round.Question.Cue : names).Signal(round.BeginToAsk);
+                names.Play(option.Object, Motions.Pulse).Say(name);
         round.Question.Speech.BeginWith(names);
+        round.Prompt.Speech.BeginWith(names);
     }
 
     /// <summary>The question runs on into its right answer, for a game that does not jump there by itself.</summary>

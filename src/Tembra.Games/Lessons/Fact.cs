@@ -10,15 +10,9 @@ public sealed record Fact(Line Question, Line Clue, Line Explanation, Thing Righ
     /// <inheritdoc cref="Round.Told"/>
     public Sprite? Told { get; init; }
 
-    /// <inheritdoc cref="Round.AnswerAt"/>
-    public float? AnswerAt { get; init; }
-
     /// <inheritdoc cref="Round.Answered"/>
     public Sprite? Answered { get; init; }
 
     /// <inheritdoc cref="Round.Passage"/>
     public Line? Passage { get; init; }
-
-    /// <inheritdoc cref="Round.IsCountedInOrder"/>
-    public bool IsCountedInOrder { get; init; }
 }

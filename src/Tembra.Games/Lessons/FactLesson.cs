@@ -20,10 +20,8 @@ public abstract class FactLesson(Strand strand, int level) : Lesson(strand, leve
             Reminder = Remind(fact),
             Shown = fact.About is { } about ? [about] : [],
             Told = fact.Told,
-            AnswerAt = fact.AnswerAt,
             Answered = fact.Answered,
             Passage = fact.Passage,
-            IsCountedInOrder = fact.IsCountedInOrder,
             Right = [ChoiceOf(fact.Right)],
             Wrong = [.. dealer.Some(fact.Wrong).Select(ChoiceOf)],
         };

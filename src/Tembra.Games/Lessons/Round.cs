@@ -69,21 +69,9 @@ public sealed record Round
     public required IReadOnlyList<Choice> Right { get; init; }
 
     /// <summary>
-    /// A child finds it by going through the answers one after the other, as she counts them, says their words slowly or
-    /// tells a story again.
-    /// </summary>
-    public bool IsCountedInOrder { get; init; }
-
-    /// <summary>
     /// The right ones come one after the other, so that the question and the hint may speak of the first.
     /// </summary>
     public bool IsInOrder { get; init; }
-
-    /// <summary>
-    /// The last of them leads on to the first, so that the order may be begun anywhere: a tree, its acorn, and the sprout of
-    /// that.
-    /// </summary>
-    public bool GoesRound { get; init; }
 
     /// <summary>Three or more where the question allows it, the most instructive first.</summary>
     public required IReadOnlyList<Choice> Wrong { get; init; }
@@ -131,7 +119,4 @@ public sealed record Choice(object Value, Sprite Picture, Line Naming)
 
     /// <summary>How many things its picture shows to be counted, if any.</summary>
     public int Amount { get; init; }
-
-    /// <summary>Its picture is a dial, whose hands a child may push.</summary>
-    public bool HasHands { get; init; }
 }

@@ -18,23 +18,6 @@ public class GameOption<TGame> : InteractionManager
     /// <summary>Whether an object counts as something that the option was dropped on.</summary>
     protected virtual bool CountsAsDropZone(SceneObject other) => other.Get<InteractionManager>() is null;
 
-    /// <summary>The finger that lets go of it now has only counted, or the like, so it goes back to where it lay.</summary>
-    protected virtual bool HasCarriedNothing => false;
-
-    /// <summary>Who draws a line through a wrong one has not chosen it.</summary>
-    protected bool IsStruckOut => Option is { IsCorrect: false } && SlidingFinger.HasStruck(Owner);
-
-    public override void Release()
-    {
-        if (!IsBeingDragged || !HasCarriedNothing)
-        {
-            base.Release();
-            return;
-        }
-        shouldMove = false;
-        Cancel();
-    }
-
     public override void Tap()
     {
         if (instead is null)

@@ -32,8 +32,6 @@ public abstract class LoopGameController : GameController, IGameCourse
     public int QuestionId => currentChallengeId;
     public virtual bool AwaitsAnswer => readyForAnswer && timeLineControllerInstance.isTimelinePaused;
     public bool IsChallengeOver => isChallengeCompleted;
-    public bool RemindsChild => AwaitsAnswer;
-
     public bool HasLongBeenSilent =>
         AwaitsAnswer && Clock.Time - timeLineControllerInstance.PausedSince > gameData.firstPromptDuration;
     public abstract IEnumerable<SceneObject> Answers { get; }
@@ -88,7 +86,7 @@ public abstract class LoopGameController : GameController, IGameCourse
             promptOnce = true;
             ReplayPrompt();
         }
-        else if (promptOnce && GameInactivityController.IsTimeUp(idle - gameData.maxDurationForChallenge))
+        else if (promptOnce && idle > gameData.maxDurationForChallenge)
             TimeOut();
     }
 

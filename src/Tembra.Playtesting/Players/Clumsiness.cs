@@ -78,22 +78,19 @@ internal sealed class Clumsiness
         return !Fingers.CanReach(move) || (Vector2.Distance(place, grip) > Pull / 4 && Fingers.GripOf(move) == place);
     }
 
-    /// <summary>Towards the middle, but not to another answer or just past it, since two that are right may be joined.</summary>
+    /// <summary>Towards the middle, but not onto another answer, since two that are right may be put together.</summary>
     private Vector2 Aside(Vector2 grip)
     {
-        const float justBefore = 0.75f;
         var way = grip.X < Screen.Width / 2 ? Pull : -Pull;
         return new[] { way, way / 2, -way / 2 }
-                .Select(pull => pull * Vector2.UnitX)
-                .FirstOrDefault(
-                    pull =>
-                        !IsAnswer(grip + pull)
-                        && !(tester.TurnsOfRound.Count > 1 && IsAnswer(grip + justBefore * pull)),
-                    way * Vector2.UnitX
-                ) + grip;
-
-        bool IsAnswer(Vector2 point) =>
-            Pointer.ObjectAt(point) is { } thing && tester.Course.Answers.Any(thing.IsWithin);
+            .Select(pull => grip with { X = grip.X + pull })
+            .FirstOrDefault(
+                end => Pointer.ObjectAt(end) is not { } thing || !tester.Course.Answers.Any(thing.IsWithin),
+                grip with
+                {
+                    X = grip.X + way,
+                }
+            );
     }
 
     /// <summary>It picks things up with Enter, and puts them down where they lay.</summary>

@@ -140,7 +140,7 @@ internal sealed class Courtesy
                 && face.Name.StartsWith(Controls.GreenButton.Name, StringComparison.Ordinal)
                 && !face.Name.StartsWith(Controls.GreenButtonOff.Name, StringComparison.Ordinal)
                 && !face.Name.StartsWith(Controls.GreenButtonPressed.Name, StringComparison.Ordinal)
-                && picture.WorldAlpha > Bright
+                && picture.Owner.WorldOpacity * picture.Alpha > Bright
                 && picture.Owner.WorldScale.X > 0
                 && picture.Owner.GetInParent<Collider>() is not null
                 && Screen.Bounds.Contains(picture.Owner.Position)

@@ -12,9 +12,6 @@ internal sealed class Fingers : Hands
     private const long Palm = 2;
     private const long OtherHand = 3;
 
-    /// <summary>Seconds until a finger that carried something has surely let it go.</summary>
-    private const double Skip = 0.1;
-
     /// <summary>On the bar beside the picture.</summary>
     private static readonly Vector2 Edge = new(-20, Screen.Height / 2);
 
@@ -50,10 +47,7 @@ internal sealed class Fingers : Hands
         Host.Finger++;
         if (move is { Way: { } way, Brush: null })
             carried.Add((move, Camera.WorldToStage(way()[^1])));
-        var trouble = base.Perform(move);
-        // It might only have skipped.
-        Host.Run(Skip);
-        return trouble;
+        return base.Perform(move);
     }
 
     public void BeginRound() => carried.Clear();

@@ -36,7 +36,7 @@ internal sealed class FlashCheck
     }
 
     private static float Opacity(SpriteRenderer picture) =>
-        picture is { IsLive: true, Sprite: not null } ? picture.WorldAlpha : 0;
+        picture is { IsLive: true, Sprite: not null } ? picture.Alpha * picture.Owner.WorldOpacity : 0;
 
     private static float Strength(SpriteRenderer picture) =>
         Screen.Bounds.Overlaps(picture.Bounds) ? Opacity(picture) * picture.Bounds.Width * picture.Bounds.Height : 0;

@@ -21,7 +21,9 @@ internal sealed class FootingCheck(SceneObject play, Place place)
 
     private List<SpriteRenderer> Pictures() =>
         play.GetAllInChildren<SpriteRenderer>()
-            .FindAll(picture => picture.Sprite is not null && picture.WorldAlpha >= FaintestPicture);
+            .FindAll(picture =>
+                picture.Sprite is not null && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture
+            );
 
     private bool StandsOnNothing(GroundShadow shadow) =>
         shadow is { OnlyOn: null, Foot: { } foot } && !IsCarried(shadow.Thing, foot);

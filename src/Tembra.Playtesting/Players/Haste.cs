@@ -74,7 +74,7 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             ErrUntilMovedOn(turn);
             return true;
         }
-        tester.Perform(turn.Wrong!);
+        hands.Perform(turn.Wrong!);
         if (++mistakesFromTheStart % MostMistakes == 0)
             roundSpent = Round;
         return true;
@@ -134,7 +134,6 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
             // A scene renews its turns where a thing is replaced by a copy.
             turn = tester.TurnsOfRound[place];
             hands.Perform(turn.Wrong!);
-            tester.LetRest();
             if (turn.HandIn is { } handIn && Await(() => !IsStillAsked() || tester.IsOpen(turn)) && IsStillAsked())
                 hands.Perform(handIn);
             WatchAWhile();

@@ -216,7 +216,6 @@ public sealed class Playtester : IDisposable
                 (mistakes, end) = (mistakes + 1, Clock.RealTime + LongestSilence);
                 Host.Run(LookTime);
                 hands.Perform(wrong);
-                LetRest();
                 turnsTaken += fillsRow ? 1 : 0;
                 if (turn.HandIn is { } handIn)
                 {
@@ -270,8 +269,7 @@ public sealed class Playtester : IDisposable
 
     internal IEnumerable<Turn> TurnsLeft => turns.Skip(turnsTaken);
 
-    /// <summary>What goes to its place by itself is let go there first.</summary>
-    internal bool IsOpen(Turn turn) => Pointer.TakenByKey is null && (turn.When ?? TakesAnswers)();
+    internal bool IsOpen(Turn turn) => (turn.When ?? TakesAnswers)();
 
     private static TestHost LoadAlone(GameRecipe recipe)
     {
@@ -416,18 +414,13 @@ public sealed class Playtester : IDisposable
         && Fingers.CanReach(next.Right);
 
     /// <summary>
-    /// Of two taps that overlap, both count, though the second perhaps only once the host has spoken. If the first has
-    /// closed the game for good, it is given again.
+    /// Of two taps that overlap, both count. Only if the first has closed the game is the second given again.
     /// </summary>
     private void Drum(Fingers fingers, Turn turn, Turn next)
     {
-        var answers = Record.queAnsData.Count;
-        var counts = fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next));
-        if (!counts)
-            Host.RunUntil(() => IsOver || IsOpen(next));
-        Host.Run(ReactionTime);
-        if (counts || Record.queAnsData.Count > answers + 1 || !Fingers.CanReach(next.Right))
+        if (fingers.Drum(turn.Right, next.Right, isOpen: () => !IsOver && IsOpen(next)))
             turnsTaken++;
+        Host.Run(ReactionTime);
     }
 
     /// <summary>An activity that comes first can only be done rightly.</summary>
@@ -502,12 +495,6 @@ public sealed class Playtester : IDisposable
         if (hands.Perform(move) is { } trouble)
             throw Failure(trouble);
         Host.Run(ReactionTime);
-        LetRest();
-    }
-
-    /// <summary>A finger that may still go along the answers has chosen only where it rests.</summary>
-    internal void LetRest()
-    {
         while (World.Find<CountedAnswers>() is { IsUndecided: true })
             Host.Step();
     }

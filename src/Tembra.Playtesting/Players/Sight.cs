@@ -12,7 +12,7 @@ public static class Sight
             .FindAll<SpriteRenderer>()
             .FindAll(picture =>
                 picture.Sprite is not null
-                && picture.WorldAlpha > Seen
+                && picture.Owner.WorldOpacity * picture.Alpha > Seen
                 && Screen.Bounds.Contains(picture.Owner.Position)
             );
 
@@ -26,7 +26,7 @@ public static class Sight
         return thing.IsActive
             ? parts
                 .Where(picture => picture.Sprite is not null)
-                .Select(picture => picture.WorldAlpha)
+                .Select(picture => picture.Owner.WorldOpacity * picture.Alpha)
                 .DefaultIfEmpty()
                 .Max()
             : 0;

@@ -46,8 +46,7 @@ public sealed class SpeechCheck
 
     private void Follow()
     {
-        // What a child has carried too early goes on by itself, as if it were carried by the keys.
-        if (Keyboard.AnyWentDown || Pointer.Touches.Count > 0 || Pointer.TakenByKey is not null)
+        if (Keyboard.AnyWentDown || Pointer.Touches.Count > 0)
             lastPress = Clock.RealTime;
         speeches.RemoveAll(speech => speech.Scene != SceneLoader.Active.Name || IsOver(speech));
         if (AudioMixer.Current.Latest(clip => clip is VoiceClip) is not var (latest, time))

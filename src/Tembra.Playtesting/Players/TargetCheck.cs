@@ -53,7 +53,8 @@ internal static class TargetCheck
                 tell(target.Owner, contrast);
     }
 
-    public static bool IsShown(Renderer picture) => picture.IsLive && picture.WorldAlpha >= FaintestPicture;
+    public static bool IsShown(Renderer picture) =>
+        picture.IsLive && picture.Alpha * picture.Owner.WorldOpacity >= FaintestPicture;
 
     private static string? FaultOf(HitArea target, HitArea[] others)
     {
@@ -108,7 +109,7 @@ internal static class TargetCheck
         && !GreenFaces(thing)
             .Any(face =>
                 face.IsLive
-                && face.WorldAlpha > Lit
+                && face.Alpha * face.Owner.WorldOpacity > Lit
                 && !face.Sprite!.Name.StartsWith(Controls.GreenButtonOff.Name, StringComparison.Ordinal)
             );
 

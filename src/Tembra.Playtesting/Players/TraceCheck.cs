@@ -88,7 +88,7 @@ internal sealed class TraceCheck(Playtester tester, AnswerKey key)
             .GetAllInChildren<SpriteRenderer>()
             .FindAll(picture => picture.Sprite is not null && TargetCheck.IsShown(picture));
         return new(
-            pictures.Select(picture => picture.WorldAlpha).DefaultIfEmpty().Max(),
+            pictures.Select(picture => picture.Alpha * picture.Owner.WorldOpacity).DefaultIfEmpty().Max(),
             thing.Get<SpriteRenderer>()?.Color.WithAlpha(1) ?? Color.White,
             Math.Max(thing.WorldScale.X, 0.01f),
             thing.Position,

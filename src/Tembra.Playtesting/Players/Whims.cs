@@ -175,7 +175,7 @@ internal sealed class Whims
             return null;
         var isPale = press
             .Thing.GetAllInChildren<SpriteRenderer>()
-            .TrueForAll(picture => picture.WorldAlpha is > 0.1f and < Pale);
+            .TrueForAll(picture => picture.Alpha * picture.Owner.WorldOpacity is > 0.1f and < Pale);
         return isPale && press.Thing.IsActive ? Hands.GripOf(press) : null;
     }
 

@@ -93,48 +93,7 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
-    public void What_one_finger_carries_is_handed_over_to_another_that_has_come_down_on_it()
-    {
-        var stone = Target("stone");
-        stone.Add(new Load());
-        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
-        input.PointerDown(Middle, finger: 1);
-        input.PointerMove(Middle + way, finger: 1);
-        Host.Step();
-        input.PointerDown(Middle + way, finger: 2);
-        input.PointerUp(Middle + way, finger: 1);
-        input.PointerMove(Middle + 2 * way, finger: 2);
-        AssertDiaryAfterFrame("stone press");
-        Assert.Equal(2 * Vector2.UnitX, stone.Position);
-
-        input.PointerUp(Middle + 2 * way, finger: 2);
-        Host.Step(10);
-        Assert.Null(Pointer.Target);
-    }
-
-    /// <summary>The system takes it for another finger.</summary>
-    [Fact]
-    public void A_finger_that_skips_on_its_way_goes_on_carrying()
-    {
-        var (stone, card) = (Target("stone"), Place(Target("card"), -3));
-        stone.Add(new Load());
-        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
-        input.PointerDown(Middle, finger: 1);
-        input.PointerMove(Middle + way, finger: 1);
-        input.PointerUp(Middle + way, finger: 1);
-        Host.Step(3);
-        input.PointerDown(Middle + 1.5f * way, finger: 2);
-        input.PointerMove(Middle + 2 * way, finger: 2);
-        AssertDiaryAfterFrame("stone press");
-        Assert.Equal(2 * Vector2.UnitX, stone.Position);
-
-        input.PointerUp(Middle + 2 * way, finger: 2);
-        input.PointerDown(card, finger: 3);
-        AssertDiaryAfterFrame("stone tap, stone release, card press");
-    }
-
-    [Fact]
-    public void What_a_hand_only_rests_on_is_put_down_for_another_or_after_a_while_and_taken_up_once_that_hand_moves_or_is_lifted()
+    public void What_a_hand_only_rests_on_is_put_down_for_another_or_after_a_while_and_taken_up_once_it_is_moved()
     {
         var (stone, card) = (Target("stone"), Place(Target("card"), 3));
         stone.Add(new Load());
@@ -153,97 +112,14 @@ public sealed class InputTests : EngineTest
             AssertDiaryAfterFrame("stone press");
             Assert.Equal(Vector2.UnitX, stone.Position);
             input.PointerUp(Middle, finger: 1);
-            Host.Run(0.2);
-            AssertDiary("stone tap, stone release");
+            AssertDiaryAfterFrame("stone tap, stone release");
 
             input.PointerDown(Middle, finger: 1);
             Host.Run(4);
             AssertDiary("stone press, stone cancel");
         }
         input.PointerUp(Middle, finger: 1);
-        AssertDiaryAfterFrame("stone press, stone tap, stone release");
-    }
-
-    [Fact]
-    public void A_hand_that_has_rested_on_something_while_the_other_tapped_has_not_touched_it()
-    {
-        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
-        stone.Add(new Load());
-        var input = Host.Loop.Input;
-        input.PointerDown(Middle, finger: 1);
-        input.PointerDown(card, finger: 2);
-        input.PointerUp(card, finger: 2);
-        input.PointerUp(Middle, finger: 1);
-        AssertDiaryAfterFrame("stone press, stone cancel, card press, card tap, card release");
-    }
-
-    /// <summary>Nothing comes along, and below them lies something else.</summary>
-    [Fact]
-    public void A_stroke_may_go_over_from_hand_to_hand()
-    {
-        var (_, card) = (Target("stone"), Place(Target("card"), 3));
-        var input = Host.Loop.Input;
-        input.PointerDown(Middle, finger: 1);
-        input.PointerMove(card, finger: 1);
-        input.PointerDown(card - new Vector2(20, 0), finger: 2);
-        AssertDiaryAfterFrame("stone press");
-        Host.Run(0.5);
-        input.PointerUp(card, finger: 1);
-        input.PointerMove(2 * card - Middle, finger: 2);
-        input.PointerUp(2 * card - Middle, finger: 2);
-        Host.Run(0.2);
-        AssertDiary("stone release");
-    }
-
-    /// <summary>The other might only have skipped.</summary>
-    [Fact]
-    public void A_hand_takes_up_what_it_rests_on_as_soon_as_another_has_let_go()
-    {
-        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
-        stone.Add(new Load());
-        Pointer.ObjectAt(card)!.Add(new Load());
-        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
-        input.PointerDown(Middle, finger: 1);
-        input.PointerDown(card, finger: 2);
-        input.PointerMove(card + way, finger: 2);
-        input.PointerUp(card + way, finger: 2);
-        Host.Step(2);
-        input.PointerMove(Middle + way, finger: 1);
-        Host.Step();
-        Assert.Equal((true, Vector2.UnitX), (stone.IsInHand, stone.Position));
-    }
-
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_hand_that_comes_down_on_bare_ground_beside_a_stroke_only_rests_until_it_draws_a_line_itself(
-        bool isLiftedFirst
-    )
-    {
-        var (input, way, ground) = (Host.Loop.Input, new Vector2(80, 0), new Vector2(100));
-        input.PointerDown(Middle, finger: 1);
-        input.PointerMove(Middle + way, finger: 1);
-        Host.Step();
-        input.PointerDown(ground, finger: 2);
-        Host.Step();
-        Assert.Equal((1, false), (Pointer.Finger, Pointer.WentDown));
-
-        if (isLiftedFirst)
-        {
-            input.PointerUp(ground, finger: 2);
-            Host.Step();
-            Assert.Equal((true, false), (Pointer.IsDown, Pointer.WentUp));
-        }
-        input.PointerUp(Middle + 2 * way, finger: 1);
-        if (!isLiftedFirst)
-            input.PointerMove(ground + way, finger: 2);
-        Host.Step();
-        Assert.Equal((1, true), (Pointer.Finger, Pointer.WentUp));
-        if (isLiftedFirst)
-            return;
-
-        input.PointerMove(ground + 2 * way, finger: 2);
-        Host.Step();
-        Assert.Equal((2, true), (Pointer.Finger, Pointer.WentDown));
-        Assert.Equal(Camera.StageToWorld(ground), Pointer.PressedAt);
+        AssertDiaryAfterFrame("");
     }
 
     /// <summary>One finger rests on a stone, and takes up a card as it slides. Then that touch was none.</summary>
@@ -270,27 +146,6 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
-    public void What_a_hand_has_come_down_on_while_the_other_carried_goes_along_once_that_has_let_go()
-    {
-        var (stone, card) = (Target("stone"), Place(Target("card"), 3));
-        stone.Add(new Load());
-        Pointer.ObjectAt(card)!.Add(new Load());
-        var (input, way) = (Host.Loop.Input, new Vector2(80, 0));
-
-        input.PointerDown(Middle, finger: 1);
-        input.PointerMove(Middle - way, finger: 1);
-        Host.Step();
-        input.PointerDown(card, finger: 2);
-        Host.Step();
-        input.PointerUp(Middle - way, finger: 1);
-        Host.Run(0.2);
-        input.PointerMove(card + way, finger: 2);
-        Host.Step();
-
-        Assert.Equal((2, "card"), (Pointer.Finger, Pointer.Target?.Name));
-    }
-
-    [Fact]
     public void A_touch_that_is_taken_back_leaves_everything_as_if_it_had_never_begun()
     {
         var (stone, sign) = (Target("stone"), new SceneObject("sign"));
@@ -304,23 +159,6 @@ public sealed class InputTests : EngineTest
         AssertDiaryAfterFrame("stone press, stone cancel");
         Assert.Equal((Vector2.Zero, Vector2.One), (stone.Position, stone.Scale));
         Assert.Equal((true, waving.Name, false), (sign.Active, motion.CurrentState, load.IsCarried));
-    }
-
-    [Fact]
-    public void A_finger_that_has_only_rested_touches_what_it_lies_on_once_it_sets_out()
-    {
-        var (stone, input) = (Target("stone"), Host.Loop.Input);
-        input.PointerDown(Middle, finger: 1);
-        Host.Step();
-        input.PointerRested(finger: 1);
-        Host.Step();
-        input.PointerMove(Middle + new Vector2(20, 0), finger: 1);
-        Host.Step();
-        Assert.Null(Pointer.Target);
-
-        input.PointerMove(Middle + new Vector2(90, 0), finger: 1);
-        Host.Step();
-        Assert.Equal(stone, Pointer.Target);
     }
 
     [Fact]

@@ -48,17 +48,6 @@ public sealed class OpportunityTests
     }
 
     [Theory]
-    [InlineData("Game_637", "ladybug")]
-    [InlineData("Game_677", "small rocket")]
-    public void Who_sets_out_from_the_helper_draws_as_soon_as_she_is_on_the_board(string scene, string helper)
-    {
-        using var tester = new Playtester(scene);
-        tester.PlayToTurn(1);
-        tester.Host.Drag(TestHost.PlaceOf(tester.Host.Find(helper)), new Vector2(500, 400));
-        Assert.True(((DrawingChallengeController)tester.Game).greenbutton.Interactable);
-    }
-
-    [Theory]
     [InlineData("Game_606")]
     [InlineData("Game_637")]
     [InlineData("Game_638")]
@@ -147,45 +136,15 @@ public sealed class OpportunityTests
         tester.PlayToTurn(1);
 
         Scribble(tester);
-        Assert.True(game.greenbutton.Interactable);
-        tester.Host.Run(44.5);
+        tester.Host.Run(4.5);
+        Assert.False(game.greenbutton.Interactable);
+        tester.Host.Run(40);
         Assert.Equal((true, false), (game.greenbutton.Interactable, game.challengeCompleted));
         tester.Host.RunUntil(() => game.ChallengeId == 4, within: 80);
 
         var result = tester.PlayToEnd();
         Assert.Equal(["1", "", "", "1", "1"], result.Answers);
         Assert.Equal(("60%", "Failed"), (result.Record.percentage, result.Record.gameStatus));
-    }
-
-    [Theory, InlineData("Game_299"), InlineData("Game_606")]
-    public void While_she_draws_nobody_talks_of_the_button_or_takes_her_picture(string scene)
-    {
-        using var tester = new Playtester(scene);
-        tester.PlayToTurn(1);
-        var heard = "";
-        _ = new Listener(tester.Host, (_, words) => heard += words);
-        for (var stroke = 0; stroke < 15; stroke++)
-        {
-            Scribble(tester);
-            tester.Host.Run(3.5);
-        }
-        Assert.Equal(("", false), (heard, tester.Game.challengeCompleted));
-    }
-
-    /// <summary>On the frame, and on the paper just beside it.</summary>
-    [Theory, InlineData(690, 125), InlineData(700, 150)]
-    public void A_line_may_begin_at_the_edge_of_the_paper(float x, float y)
-    {
-        using var tester = new Playtester("Game_299");
-        tester.PlayToTurn(1);
-        tester.Host.Loop.Input.PointerDown(new Vector2(x, y));
-        for (var step = 0; step < 20; step++)
-        {
-            tester.Host.Loop.Input.PointerMove(new Vector2(x, y += 2));
-            tester.Host.Step();
-        }
-        tester.Host.Loop.Input.PointerUp(new Vector2(x, y));
-        Assert.True(((DrawingChallengeController)tester.Game).greenbutton.Interactable);
     }
 
     [Theory]
@@ -218,19 +177,5 @@ public sealed class OpportunityTests
             if (timeline.LastSignal != last && tester.Game.timeLineControllerInstance.isTimelinePaused)
                 seen.Add((last = timeline.LastSignal)!.Name.Split(':')[0]);
         return seen;
-    }
-
-    [Fact]
-    public void Nothing_hangs_in_front_of_a_drawing()
-    {
-        using var tester = new Playtester("Game_606");
-        Assert.All(
-            World.FindAll<DrawingSlot>(includeInactive: true),
-            slot =>
-                Assert.DoesNotContain(
-                    slot.Owner.Parent!.GetAllInChildren<SpriteRenderer>(includeInactive: true),
-                    picture => picture.Order > slot.Order && slot.Bounds.Contains(picture.Bounds.Center)
-                )
-        );
     }
 }

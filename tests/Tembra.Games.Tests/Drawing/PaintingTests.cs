@@ -87,27 +87,6 @@ public sealed class PaintingTests
     }
 
     [Fact]
-    public void A_line_that_was_begun_before_the_canvas_opens_is_whole_and_a_hand_that_rested_there_draws_nothing()
-    {
-        using var sheet = new Sheet();
-        var input = sheet.Loop.Input;
-        sheet.Input.shouldDetectPaintCanvasInput = false;
-        input.PointerDown(Sheet.OnStage(new(-100, 0)), finger: 1);
-        input.PointerDown(Sheet.OnStage(new(0, 100)), finger: 2);
-        sheet.Step(2);
-        input.PointerMove(Sheet.OnStage(new(0, 0)), finger: 1);
-        sheet.Step(2);
-        sheet.Input.shouldDetectPaintCanvasInput = true;
-        input.PointerMove(Sheet.OnStage(new(100, 0)), finger: 1);
-        input.PointerMove(Sheet.OnStage(new(5, 100)), finger: 2);
-        sheet.Step(2);
-        input.PointerUp(Sheet.OnStage(new(100, 0)), finger: 1);
-        sheet.Step(2);
-
-        Assert.Equal((true, true, false), (sheet.IsRed(-60, 0), sheet.IsRed(60, 0), sheet.IsRed(2, 100)));
-    }
-
-    [Fact]
     public void A_palm_that_is_taken_back_leaves_nothing_and_spares_what_a_finger_draws_meanwhile()
     {
         using var sheet = new Sheet();

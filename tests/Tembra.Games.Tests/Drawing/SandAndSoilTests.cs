@@ -26,24 +26,11 @@ public sealed class SandAndSoilTests
         Assert.True(game.greenbutton.Interactable);
     }
 
-    [Fact]
-    public void Who_holds_the_paper_with_her_other_hand_is_reminded_all_the_same()
-    {
-        using var tester = new Playtester("Game_23921");
-        tester.PlayToTurn(2);
-        tester.Host.Loop.Input.PointerDown(new Vector2(420, 560), finger: 5);
-        tester.Host.RunUntil(() => !tester.Course.AwaitsAnswer, within: 18);
-    }
-
-    /// <param name="opensFrom">The round from which on a child who knows the numeral may write before the hand does.</param>
     [Theory]
-    [InlineData("Game_487", int.MaxValue)]
-    [InlineData("Game_489", 2)]
-    [InlineData("Game_23924", int.MaxValue)]
-    public void The_hand_finishes_each_numeral_before_it_is_hidden_and_before_the_canvas_opens(
-        string scene,
-        int opensFrom
-    )
+    [InlineData("Game_487")]
+    [InlineData("Game_489")]
+    [InlineData("Game_23924")]
+    public void The_hand_finishes_each_numeral_before_it_is_hidden_and_before_the_canvas_opens(string scene)
     {
         using var tester = new Playtester(scene);
         var game = (DrawingChallengeController)tester.Game;
@@ -51,7 +38,7 @@ public sealed class SandAndSoilTests
         foreach (var numeral in World.Find<SpriteRevealController>()!.NumeralsGO)
         {
             tester.PlayUntil(() => numeral.Require<SpriteReveal>().isObjectRevealved);
-            Assert.Equal(game.ChallengeId >= opensFrom, game.screenCameraController.shouldDetectPaintCanvasInput);
+            Assert.False(game.screenCameraController.shouldDetectPaintCanvasInput);
             tester.PlayToTurn(game.ChallengeId);
             Assert.False(numeral.Active);
         }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-using Tembra.Games.Drawing.Painting.Input;
 using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
@@ -30,8 +28,7 @@ public sealed class SingleDrawingTests : IDisposable
         foreach (var name in (string[])["red paint", "tool eraser", "tool eraser"])
             Host.Tap(name);
         Assert.Equal(Palette.Paper, line.Color.Color);
-        // Who carries it to the paper means to paint with it.
-        Host.Drag(TestHost.PlaceOf(Host.Find("red paint")), new Vector2(640, 300));
+        Host.Tap("red paint");
         Assert.Equal((Palette.Red, PaintManager.PencilScale), (line.Color.Color, line.Scale));
 
         Assert.Equal(
@@ -52,65 +49,6 @@ public sealed class SingleDrawingTests : IDisposable
         Host.RunUntil(() => audio.pulsatingBtn!.isPulsating, within: 10);
         Scribble();
         Assert.False(audio.pulsatingBtn!.isPulsating);
-    }
-
-    [Theory]
-    [InlineData("nothing", 100, 300, true)]
-    [InlineData("the child", 1168, 600, true)]
-    [InlineData("a button", 1168, 180, false)]
-    public void A_line_may_begin_beside_the_paper_but_on_no_button_and_ends_with_the_touch(
-        string start,
-        int x,
-        int y,
-        bool isDrawn
-    )
-    {
-        var window = World.Find<ScreenCameraController>()!;
-        Host.Drag(new Vector2(x, y), new Vector2(640, 300));
-        Assert.True(window.isDrawnOnCanvas == isDrawn, $"a line that begins on {start}");
-
-        Host.Step();
-        Assert.Empty(window.ContextByLineId);
-    }
-
-    [Fact]
-    public void A_tool_that_is_dipped_into_a_pot_takes_its_paint_and_leaves_no_trace_on_the_way()
-    {
-        Host.Drag(Host.Find("tool Pencil"), Host.Find("brown paint"));
-        Assert.Equal(
-            (Palette.Brown, false),
-            (PaintManager.Instance!.lineConfig.Color.Color, World.Find<ScreenCameraController>()!.isDrawnOnCanvas)
-        );
-    }
-
-    /// <param name="legs">Which legs of the way are painted.</param>
-    [Theory]
-    [InlineData("tool Brush_Large", true, "x", 640, 300)]
-    [InlineData("tool Brush_Large", true, "xx", 640, 300, 640, 500)]
-    // A dab, or a drawing that begins where the hand first turns.
-    [InlineData("red paint", true, "-", 640, 300)]
-    [InlineData("red paint", true, "-xx", 500, 350, 600, 280, 750, 350)]
-    // Right across the picture.
-    [InlineData("red paint", false, "-", 763, 60)]
-    public void A_tool_paints_all_along_the_paper_and_a_colour_where_it_has_been_taken(
-        string thing,
-        bool isDrawn,
-        string legs,
-        params int[] way
-    )
-    {
-        Vector2[] points =
-        [
-            TestHost.PlaceOf(Host.Find(thing)),
-            .. way.Chunk(2).Select(point => new Vector2(point[0], point[1])),
-        ];
-        Host.Drag(points);
-        Host.Step(2);
-        using var screen = SKBitmap.FromImage(Host.Screenshot());
-        var seen = points
-            .Zip(points.Skip(1), (from, to) => (from + to) / 2)
-            .Select(middle => screen.GetPixel((int)middle.X, (int)middle.Y) == (SKColor)Palette.Paper ? '-' : 'x');
-        Assert.Equal((isDrawn, legs), (World.Find<ScreenCameraController>()!.isDrawnOnCanvas, string.Concat(seen)));
     }
 
     [Fact]
@@ -163,21 +101,6 @@ public sealed class SingleDrawingTests : IDisposable
 
         Assert.Equal((false, false), (audio.promptBtn!.Interactable, audio.pulsatingBtn!.button.Interactable));
         Host.RunUntil(() => tester.IsOver, within: 40);
-    }
-
-    [Fact]
-    public void The_time_is_not_up_in_the_middle_of_a_line()
-    {
-        World.Find<GameInactivityController>()!.ActivateInactivity(false);
-        Host.RunUntil(() => audio.m_Audio.Clip == audio.warningTime.m_AudioClip, within: 160);
-        Host.RunUntil(() => audio.currCountdownValue > 0, within: 10);
-        audio.currCountdownValue = 1;
-        Host.Loop.Input.PointerDown(new Vector2(600, 350));
-        Host.Run(5);
-        Assert.NotEqual(audio.countdownTime.m_AudioClip, audio.m_Audio.Clip);
-
-        Host.Loop.Input.PointerUp(new Vector2(600, 350));
-        Host.RunUntil(() => audio.m_Audio.Clip == audio.countdownTime.m_AudioClip, within: 2);
     }
 
     [Fact]

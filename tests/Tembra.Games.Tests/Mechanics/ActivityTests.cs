@@ -19,7 +19,7 @@ public sealed class ActivityTests
         tester.PlayToTurn(1);
         tester.Host.RunUntil(() => game is { IsCounting: false, canStartWaitForAnswer: true }, within: 40);
 
-        tester.Tap(tester.Options(right: true)[0]);
+        tester.Host.Tap(tester.Options(right: true)[0]);
 
         Assert.Equal(("1:1", false), (tester.AnswersByRound, game.handPointer.Active));
     }
@@ -90,7 +90,9 @@ public sealed class ActivityTests
 
     [Theory]
     [InlineData("Game_117")]
+    [InlineData("Game_131")]
     [InlineData("Game_138")]
+    [InlineData("Game_1150")]
     public void After_a_mistake_the_work_starts_again_and_does_not_time_out_either(string scene)
     {
         using var tester = Playing.Patient(scene, Style.Mistakes);
@@ -128,20 +130,6 @@ public sealed class ActivityTests
         tester.AwaitTurn();
 
         Assert.Equal((1, before), (tester.Game.correctAnsGivenForCurrentChallenge, tester.Answers));
-    }
-
-    /// <summary>The tree that will grow there is the answer to the question that follows.</summary>
-    [Fact]
-    public void Who_keeps_her_finger_on_the_sprout_has_not_answered_what_is_asked_later()
-    {
-        using var tester = new Playtester("Game_519");
-        var sprout = Camera.WorldToStage(tester.PlayToTurn(Game_519_ChallengeController.RootsChallenge).Right.Grip);
-        var before = tester.Results;
-        tester.Host.Loop.Input.PointerDown(sprout);
-        tester.Host.Run(4);
-        tester.Host.Loop.Input.PointerUp(sprout);
-        tester.Host.Run(1);
-        Assert.Equal(before, tester.Results);
     }
 
     [Fact]

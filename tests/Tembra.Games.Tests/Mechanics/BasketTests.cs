@@ -20,7 +20,7 @@ public sealed class BasketTests
     private static readonly Vector2 InTheAir = new(4, 4);
 
     [Fact]
-    public void An_emptied_basket_dims_the_button_and_one_pear_too_many_can_be_taken_out_again()
+    public void An_emptied_basket_dims_the_button_and_one_pear_too_many_sends_them_all_back()
     {
         using var tester = new Playtester("Game_247");
         tester.PlayToTurn(1);
@@ -42,10 +42,8 @@ public sealed class BasketTests
         Assert.InRange(game.timeLineControllerInstance.playableDirector.Time - game.incorrectAns1Time[0], 0, 1);
 
         tester.AwaitTurn();
-        Assert.Equal(("0", game.noOfObjectsToDrag[0] + 1), (tester.Results, game.currentlyDraggedObjCount));
-        tester.Drag(slot, rack);
-        tester.Tap(button.Owner);
-        Assert.Equal("01", tester.Results);
+        Assert.Equal(("0:1", 0), (tester.Answers, game.currentlyDraggedObjCount));
+        Assert.All(game.Options, pear => Assert.True(pear.interactionObject.Picture().Enabled));
     }
 
     [Fact]
@@ -107,26 +105,6 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void The_right_bead_takes_the_place_of_a_wrong_one_but_a_wrong_one_displaces_nothing()
-    {
-        using var tester = new Playtester("Game_120");
-        tester.PlayToTurn(1);
-        var game = (Game120_ChallengeConOverrideScript)tester.Game;
-        var (shapes, slots) = (game.ChallengeData.optionData[0].DraggedObj, game.targetObjects);
-        var home = shapes[2].Position;
-
-        tester.Drag(shapes[0], slots[0].Position);
-        tester.Drag(shapes[2], slots[1].Position);
-        tester.Drag(shapes[1], slots[1].Position);
-        tester.Drag(shapes[3], slots[0].Position);
-        tester.Host.Run(2);
-        Assert.Equal(
-            [slots[0].Position, slots[1].Position, home, slots[2].Position],
-            shapes[..4].Select(shape => shape.Position)
-        );
-    }
-
-    [Fact]
     public void A_basket_that_is_given_up_is_explained_with_the_right_number_in_it()
     {
         using var tester = new Playtester("Game_124");
@@ -160,45 +138,6 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void Who_taps_what_is_too_much_in_a_basket_is_told_to_carry_it()
-    {
-        using var tester = new Playtester("Game_094");
-        var basket = tester.PlayToTurn(1).Right.Way!()[0];
-        var game = (Game_094_124_ChallengeController)tester.Game;
-        for (var fruit = 0; fruit <= game.noOfObjectsToDrag[0]; fruit++)
-            tester.Drag(fruit, basket);
-        tester.Tap(game.Options[^1].interactionObject);
-        tester.AwaitTurn();
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-
-        tester.Tap(game.basketObjetTargets[0]);
-        tester.Host.RunUntil(() => heard.Contains(Patter.CarryIt.English), within: 15);
-    }
-
-    [Theory]
-    [InlineData("GP_Game_094", 4)]
-    [InlineData("GP_Game_341", 3)]
-    [InlineData("Game_247", 1)]
-    public void Who_leaves_too_much_in_a_basket_is_told_to_carry_it_when_she_is_asked_again(string scene, int round)
-    {
-        using var tester = new Playtester(scene);
-        var basket = tester.PlayToTurn(round).Right.Way!()[^1];
-        // One for each of those that are wanted, and one for the button.
-        var turns = World.Find<AnswerKey>()!.Rounds[round - 1];
-        for (var thing = 0; thing < turns.Count; thing++)
-        {
-            tester.Drag(thing, basket);
-            tester.Host.Run(FlightTime);
-        }
-        tester.Tap(turns[^1].Right.Thing);
-        tester.AwaitTurn();
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        tester.Host.RunUntil(() => heard.Contains(Patter.CarryIt.English), within: 20);
-    }
-
-    [Fact]
     public void A_first_shell_after_a_missed_first_round_leaves_the_timeline_standing()
     {
         using var tester = Playing.At("Game_341", round: 1, out Game_341ChallengeControllerOverride game);
@@ -216,35 +155,21 @@ public sealed class BasketTests
     }
 
     [Fact]
-    public void The_basket_counts_each_button_once_and_keeps_one_too_many_until_it_is_handed_in_or_taken_out()
+    public void The_basket_counts_each_button_once_and_sends_one_too_many_back_as_a_mistake()
     {
         using var tester = new Playtester("GP_Game_341");
         var game = (GP_Game_341ChallengeController)tester.Game;
         tester.PlayToTurn(round: 3);
         var (amount, basket, outside) = (game.correctButtonAmount[2], game.Basket.Position, new Vector2(-5, 2));
         var (first, spare) = (game.OptionObject(0), game.OptionObject(amount));
-        var row = spare.Position;
+        var home = spare.Position;
 
-        // At first only under the handle.
-        var below = basket + new Vector2(1.7f, 2.3f);
-        // Carried out, it touches the basket where it is let go.
-        var beside = basket + new Vector2(3.75f, 0);
-        int[] counts = [Drop(first, below), Drop(first, basket), Drop(first, beside)];
-        Assert.Equal([1, 1, 0], counts);
-        counts = [Drop(first, basket), Drop(first, outside), Drop(first, outside)];
-        Assert.Equal([1, 0, 0], counts);
+        int[] counts = [Drop(first, basket), Drop(first, basket), Drop(first, outside), Drop(first, outside)];
+        Assert.Equal([1, 1, 0, 0], counts);
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);
 
-        // Its place in the row lies so close below that it touches the basket.
-        Assert.Equal([amount + 1, amount], [Drop(spare, basket), Drop(spare, row)]);
-        Assert.Equal((amount + 1, 0), (Drop(spare, basket), game.wrongAnsGivenCount));
-        tester.Tap(game.greenButton);
-        tester.Host.Run(2);
-        Assert.Equal((amount + 1, 1), (game.CurrentButtonCount, game.wrongAnsGivenCount));
-        Drop(first, outside);
-        tester.Tap(game.greenButton);
-        Assert.Equal(1, game.correctAnsGivenForCurrentChallenge);
+        Assert.Equal((amount, home, 1), (Drop(spare, basket), spare.Position, game.wrongAnsGivenCount));
 
         int Drop(SceneObject button, Vector2 at)
         {

@@ -13,40 +13,21 @@ public sealed class BookMakingTests : IDisposable
 
     public void Dispose() => tester.Dispose();
 
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(1, true)]
-    [InlineData(3, false)]
-    [InlineData(3, true)]
-    public void A_tool_works_wherever_it_is_used_in_a_hurry_or_while_the_host_still_speaks(int step, bool isTold)
+    [Fact]
+    public void Circles_tapped_in_a_hurry_are_all_punched_and_the_step_is_recorded_once()
     {
-        tester.PlayToTurn(step);
+        tester.PlayToTurn(1);
         Host.Tap(Game.OptionObject(0));
-        if (isTold)
-            AwaitTurn();
-        foreach (var place in (int[])[2, 1, 3])
+        AwaitTurn();
+        foreach (var circle in (int[])[2, 1, 3])
         {
+            Host.Tap(Game.OptionObject(circle));
             Host.Run(0.25);
-            Host.Tap(Game.OptionObject(place));
         }
-        Host.RunUntil(() => Game.ChallengeId > step);
+        Host.RunUntil(() => Game.ChallengeId == 2);
 
         Assert.DoesNotContain(((HolePunching)Game.steps[0]).dotedCircles, circle => circle.Enabled);
-        Assert.Equal(4, tester.AnswersByRound.Split(' ').Count(answer => answer == $"{step}:1"));
-        Assert.EndsWith($"{step}:Passed", tester.StatusesByRound);
-    }
-
-    [Theory, InlineData(4), InlineData(5)]
-    public void While_the_host_still_asks_a_thing_stays_in_its_place_and_is_in_no_wrong_one(int step)
-    {
-        tester.PlayUntil(() => Game.ChallengeId == step);
-        Host.Run(1.5);
-        var (thing, places) = (Game.OptionObject(0), Game.Options[0].targetObjData);
-        Host.Drag(thing, places[1].targetObject!);
-        Host.Run(0.5);
-        Host.Drag(thing, places[0].targetObject!);
-
-        Assert.EndsWith($"{step - 1}:1 {step}:1", tester.AnswersByRound);
+        Assert.Equal(("1:1 1:1 1:1 1:1", "1:Passed"), (tester.AnswersByRound, tester.StatusesByRound));
     }
 
     [Fact]
@@ -79,8 +60,6 @@ public sealed class BookMakingTests : IDisposable
                 Host.Tap(miss.Thing);
             else
                 Host.Drag(TestHost.PlaceOf(miss.Thing), Camera.WorldToStage(miss.Way()[0]));
-            // Until then she may still go on to a right one.
-            Host.Run(CountedAnswers.Pause);
         }
         Host.RunUntil(() => Game.ChallengeId > step);
 
@@ -90,17 +69,12 @@ public sealed class BookMakingTests : IDisposable
     }
 
     [Fact]
-    public void The_string_may_be_pulled_in_stages_and_only_who_leaves_it_on_the_other_shape_has_tried()
+    public void Letting_the_string_go_on_the_other_shape_fails_nothing()
     {
-        var stringEnd = tester.PlayToTurn(2).Right.Thing;
-        var circle = Game.Options[0].targetObjData[1].targetObject!;
-        foreach (var halt in (float[])[1.5f, 0, 0.2f])
-            tester.Drag(stringEnd, circle.Position - halt * Vector2.UnitX);
-        Assert.Equal(0, Game.wrongAnsGivenCount);
-        Assert.True(circle.Require<HitArea>().Contains(stringEnd.Position));
+        tester.PlayToTurn(2);
+        Host.Drag(Game.OptionObject(0), Game.Options[0].targetObjData[1].targetObject!);
 
-        Host.RunUntil(() => Game.wrongAnsGivenCount == 1, within: 15);
-        Assert.True(circle.Require<HitArea>().Contains(stringEnd.Position));
+        Assert.Equal(1, Game.wrongAnsGivenCount);
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
 

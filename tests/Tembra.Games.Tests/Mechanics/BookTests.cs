@@ -154,7 +154,7 @@ public sealed class BookTests
     {
         using var tester = new Playtester(scene, Style.Idle);
         var game = (BookIntroController)tester.Game;
-        tester.PlayUntil(() => game.book.Enabled && game.timeLineControllerInstance.isTimelinePaused);
+        tester.PlayUntil(() => game.book.Enabled);
         var (since, heard, wasStill) = (Clock.Time, 0, true);
 
         while (game.book.Enabled && Clock.Time - since < 2 * BookIntroController.timer)

@@ -27,7 +27,7 @@ public sealed class CarryTests
         var thing = tester.PlayToTurn(1).Right.Thing;
         var home = thing.LocalPosition;
 
-        tester.Host.Drag(TestHost.PlaceOf(thing), new Vector2(1200, 760));
+        tester.Host.Drag(TestHost.PlaceOf(thing), new Vector2(1200, 700));
         tester.Host.Run(1.5);
 
         Assert.Equal("", tester.AnswersByRound);
@@ -36,41 +36,19 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void Ants_may_be_carried_to_their_jar_and_a_sponge_that_is_given_to_somebody_goes_where_it_belongs()
-    {
-        using var tester = new Playtester("Game_429");
-        tester.PlayToTurn(1);
-        foreach (var ant in tester.Options(right: true))
-        {
-            tester.AwaitTurn();
-            tester.Pull(ant, new Vector2(3.9f, -0.1f));
-        }
-        tester.Host.RunUntil(() => tester.Results == "1", within: 3);
-
-        var sponge = tester.PlayToTurn(3).Right.Thing;
-        var before = tester.Answers;
-        tester.Pull(sponge, new Vector2(6.6f, -2));
-        tester.Host.RunUntil(() => tester.Answers == before + " 1:1", within: 3);
-    }
-
-    [Fact]
-    public void A_rock_rolls_into_the_gap_below_it_while_the_child_carries_the_next_and_not_as_she_reaches_for_it()
+    public void A_rock_rolls_into_the_gap_below_it()
     {
         const int onTheFloor = 5;
-        const int loose = 9;
         using var tester = new Playtester("Game_210");
         tester.PlayToTurn(1);
-        var turns = World.Find<AnswerKey>()!.Rounds[0];
-        var gap = tester.Game.OptionObject(onTheFloor).Position;
+        var rock = tester.Game.OptionObject(onTheFloor);
+        var gap = rock.Position;
 
-        tester.Make(turns[onTheFloor].Right);
-        tester.Host.Run(5);
-        Assert.DoesNotContain(tester.Options(right: true), IsInGap);
+        tester.Make(World.Find<AnswerKey>()!.Rounds[0][onTheFloor].Right);
+        tester.Host.Run(1);
 
-        tester.Make(turns[loose].Right);
-        Assert.Contains(tester.Options(right: true), IsInGap);
-
-        bool IsInGap(SceneObject other) => other.Active && other.Position == gap;
+        Assert.False(rock.Active);
+        Assert.Contains(tester.Options(right: true), other => other.Active && other.Position == gap);
     }
 
     [Fact]
@@ -86,14 +64,12 @@ public sealed class CarryTests
         Assert.StartsWith("1:", tester.Answers);
     }
 
-    [Theory]
-    [InlineData("Game_592", 4, 2.5f)]
-    [InlineData("Game_629", -3.4f, -0.6f)]
-    public void An_answer_may_be_put_where_the_question_misses_it(string scene, float x, float y)
+    [Fact]
+    public void A_flower_may_be_put_into_the_gap_of_its_pattern()
     {
-        using var tester = new Playtester(scene);
+        using var tester = new Playtester("Game_592");
 
-        tester.Drag(tester.PlayToTurn(1).Right.Thing, new Vector2(x, y));
+        tester.Drag(tester.PlayToTurn(1).Right.Thing, new Vector2(4, 2.5f));
 
         Assert.StartsWith("1:", tester.Answers);
     }
@@ -218,7 +194,6 @@ public sealed class CarryTests
 
         tester.Drag(right.eyeAnswerObj[0], face);
         tester.Drag(cards.mouthObjects.Except(right.mouthAnswerObj).First(), face);
-        tester.Host.RunUntil(() => tester.Results == "0", within: 3);
         tester.AwaitTurn();
         tester.Drag(cards.eyeObjects.Except(right.eyeAnswerObj).First(), face);
         tester.Drag(right.mouthAnswerObj[0], face);
@@ -276,7 +251,7 @@ public sealed class CarryTests
     }
 
     [Fact]
-    public void Soil_that_spills_off_a_full_pot_and_a_tap_before_the_sprouts_are_no_answers()
+    public void Soil_spills_off_a_full_pot_unrecorded_and_a_pot_tapped_before_the_sprouts_is_wrong()
     {
         using var tester = new Playtester("Game_267");
         tester.PlayToTurn(2);
@@ -289,10 +264,10 @@ public sealed class CarryTests
         game.SkipAfter3WrongAns();
         tester.Host.RunUntil(() => game.ChallengeId == 3, within: 30);
         tester.PlayUntil(() => game.ChallengeId == 4 && StaticGameValues.CanClickGameOptions);
-        game.OptionObject(game.objIdCosmosSeedPlace).Require<InteractionManager>().Tap();
+        tester.Tap(game.OptionObject(game.objIdCosmosSeedPlace));
         tester.AwaitTurn();
         tester.Tap(game.OptionObject(game.objIdCosmosSeedPlace));
-        Assert.EndsWith("1:1 1:2 1:2", tester.Answers);
+        Assert.EndsWith("0:2 1:2", tester.Answers);
     }
 
     [Fact]
@@ -363,5 +338,16 @@ public sealed class CarryTests
             (game is GP_Game_372_ChallangeController ? 5 : 9, before),
             (game.ansCube.Count(cube => cube.Active), tester.Results)
         );
+    }
+
+    [Fact]
+    public void A_bird_on_the_end_of_the_roof_is_not_in_the_tree_behind_it()
+    {
+        using var tester = new Playtester("GP_Game_069");
+
+        tester.Pull(tester.PlayToTurn(round: 2).Right.Thing, new Vector2(2.6f, 1.3f));
+        tester.Host.Run(0.7);
+
+        Assert.EndsWith("1", tester.Results);
     }
 }

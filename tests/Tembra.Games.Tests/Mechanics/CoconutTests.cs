@@ -46,18 +46,16 @@ public sealed class CoconutTests
     }
 
     [Fact]
-    public void The_split_of_the_fourth_round_costs_nothing_in_the_fifth_and_may_be_changed_at_once()
+    public void The_split_of_the_fourth_round_is_cleared_away_in_the_fifth_at_no_cost()
     {
         using var tester = Playing.At("Game_310", round: 5, out Game310_OverrideScript game);
         var (table, areas) = (game.table, game.table.leftAndRightCoconut);
-        foreach (var side in (int[])[0, 0, 0, 1, 1])
+        foreach (var side in (int[])[0, 0, 0, 0, 1, 1])
             tester.Drag(table.pile, areas[side].Position);
         tester.Tap(table.button);
-        tester.Host.Run(2);
-        tester.Drag(table.leftCoconut.Slots[0], areas[1].Position);
+        tester.AwaitTurn();
 
-        Assert.Equal((2, 3, true), (game.leftCount, game.rightCount, game.isGreenButtonActive));
-        tester.Tap(table.button);
+        Assert.Equal((0, 0, false), (game.leftCount, game.rightCount, game.isGreenButtonActive));
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
 

@@ -82,19 +82,6 @@ public sealed class CountingAidTests
         Assert.Equal(2, game.fruitSelected);
     }
 
-    /// <summary>Along all fruits, around the first, and with the last to the bowl.</summary>
-    [Theory]
-    [InlineData(4, 592, 466, 976, 466)]
-    [InlineData(1, 530, 400, 650, 400, 650, 540, 530, 540, 530, 400)]
-    [InlineData(1, 976, 466, 390, 450)]
-    public void A_finger_may_slide_along_what_is_to_be_counted_ring_it_or_carry_it_off(int counted, params int[] way)
-    {
-        using var tester = Playing.At("GP_Game_063", 2, out FruitCounter game);
-        tester.Host.Drag([.. way.Chunk(2).Select(point => new Vector2(point[0], point[1]))]);
-        tester.Host.Run(4);
-        Assert.Equal(counted, game.fruitSelected);
-    }
-
     [Fact]
     public void A_count_that_is_left_half_done_is_given_up_and_leaves_nothing_open()
     {
@@ -159,25 +146,5 @@ public sealed class CountingAidTests
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, 48);
 
         Assert.DoesNotContain(game.referenceObjects, rocket => rocket.Require<Collider>().Enabled);
-    }
-
-    [Fact]
-    public void Who_counts_once_more_for_the_question_is_told_to_tap_the_number()
-    {
-        using var tester = new Playtester("GP_Game_079");
-        var game = (GPGame079_ChallengeController)tester.Game;
-        tester.PlayToTurn(round: 2);
-        tester.PlayUntil(() => tester.Course.AwaitsAnswer);
-        tester.Host.Run(1);
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        foreach (var rocket in game.referenceObjects[..game.referenceObjectsCount[1]])
-        {
-            tester.Host.TapAt(Camera.WorldToStage(rocket.Position));
-            tester.Host.Run(0.8);
-        }
-        tester.Host.Run(4);
-
-        Assert.Equal(["One.", "Two.", "Three.", "Four.", "Five.", "Tap your answer."], heard.Take(6));
     }
 }

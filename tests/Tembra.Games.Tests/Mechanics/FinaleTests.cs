@@ -232,20 +232,7 @@ public sealed class FinaleTests
     }
 
     [Fact]
-    public void Who_stops_after_the_first_ribbon_is_asked_for_the_others()
-    {
-        using var tester = new Playtester("Game_633");
-        tester.PlayUntil(() => tester.IsEnding);
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        tester.PlayUntil(() => heard.Count == 1 && tester.OpenTurn is not null);
-        tester.Make(tester.OpenTurn!.Right);
-        tester.Host.RunUntil(() => heard.Count == 2, within: 12);
-        Assert.Equal(heard[0], heard[1]);
-    }
-
-    [Fact]
-    public void A_photo_that_is_opened_twice_counts_once_and_is_put_back_by_the_done_button()
+    public void A_photo_that_is_opened_twice_counts_once_and_blocks_the_done_button_meanwhile()
     {
         using var tester = new Playtester("Game_002");
         var album = World.Find<Game02EndGameFlowManager>()!;
@@ -254,27 +241,13 @@ public sealed class FinaleTests
         {
             tester.Tap(album.interactableObject[0]);
             tester.Host.RunUntil(() => album.isOverlayActive, within: 15);
-            if (looks == 0)
-                tester.Tap(album.overlayObj);
+            tester.Tap(album.pulsatingButton.Owner);
+            tester.Tap(album.overlayObj);
         }
         Assert.Equal((1, false), (album.totalTouchedObj, album.isGameEnd));
 
         tester.Tap(album.pulsatingButton.Owner);
-        tester.Host.RunUntil(() => album.isGameEnd, within: 2);
-        Assert.False(album.isOverlayActive);
-    }
-
-    [Fact]
-    public void Who_touches_another_photo_beside_the_open_one_sees_that_next()
-    {
-        using var tester = new Playtester("Game_002");
-        var album = World.Find<Game02EndGameFlowManager>()!;
-        tester.PlayUntil(() => album.endGameIntroCompleted);
-        tester.Tap(album.interactableObject[0]);
-        tester.Host.RunUntil(() => album.isOverlayActive, within: 15);
-
-        tester.Host.Tap(album.interactableObject[^1]);
-        tester.Host.RunUntil(() => album is { totalTouchedObj: 2, isOverlayActive: true }, within: 15);
+        Assert.True(album.isGameEnd);
     }
 
     [Fact]

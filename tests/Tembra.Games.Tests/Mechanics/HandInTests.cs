@@ -53,7 +53,7 @@ public sealed class HandInTests
     }
 
     [Fact]
-    public void A_right_tray_whose_button_is_forgotten_is_handed_in_just_once()
+    public void A_full_tray_that_has_timed_out_cannot_be_handed_in_any_more()
     {
         using var tester = new Playtester("Game_138");
         var game = (Game_138_OverrideController)tester.Game;
@@ -62,7 +62,7 @@ public sealed class HandInTests
 
         tester.Tap(game.checkMarkButton);
 
-        Assert.Equal("1:1", tester.Answers);
+        Assert.Equal(":", tester.Answers);
     }
 
     [Fact]
@@ -136,28 +136,6 @@ public sealed class HandInTests
         Assert.Equal(":", tester.Answers);
     }
 
-    /// <summary>What she has let go beside its place is missing, though, and she sees that before she presses again.</summary>
-    [Theory]
-    [InlineData("Game_492", true)]
-    [InlineData("Game_495", true)]
-    [InlineData("Game_495", false)]
-    [InlineData("GP_Game_212", true)]
-    public void The_last_thing_may_still_be_on_its_way_as_the_button_is_pressed(string scene, bool isPlaced)
-    {
-        using var tester = new Playtester(scene);
-        tester.PlayToTurn(1);
-        var turns = World.Find<AnswerKey>()!.Rounds[tester.Course.ChallengeId - 1];
-        tester.PlayUntil(() => tester.OpenTurn == turns[^2]);
-        tester.Host.Run(1);
-        var (before, last) = (tester.Results, turns[^2].Right);
-
-        tester.Pull(last.Thing, isPlaced ? last.Way!()[^1] + Vector2.UnitX : InTheAir);
-        tester.Touch(turns[^1].Right.Thing);
-        Assert.Equal(before, tester.Results);
-        tester.Host.Run(1);
-        Assert.Equal(before + (isPlaced ? "1" : ""), tester.Results);
-    }
-
     [Fact]
     public void A_cookie_counts_once_and_only_while_it_lies_on_the_tray()
     {
@@ -193,7 +171,7 @@ public sealed class HandInTests
     }
 
     [Fact]
-    public void What_is_right_on_the_wagon_stays_unless_it_is_carried_off_and_the_third_wagon_needs_four()
+    public void A_thing_taken_back_does_not_count_and_the_third_wagon_needs_four()
     {
         using var tester = new Playtester("Game_597");
         tester.PlayToTurn(3);
@@ -202,9 +180,7 @@ public sealed class HandInTests
 
         things.ForEach(tester.Tap);
         tester.Host.Run(1);
-        things.ForEach(tester.Tap);
-        tester.Pull(things[2], new Vector2(1, 0.3f));
-        tester.Pull(things[3], new Vector2(0, -3.8f));
+        tester.Tap(things[3]);
         tester.Tap(button);
         tester.AwaitTurn();
         tester.Tap(things[3]);
@@ -230,13 +206,13 @@ public sealed class HandInTests
     }
 
     [Fact]
-    public void The_tower_hands_out_its_top_block_and_keeps_its_right_beginning_when_it_is_handed_in_wrong()
+    public void The_tower_hands_out_its_top_block_and_falls_apart_when_it_is_handed_in_wrong()
     {
         using var tester = new Playtester("Game_263");
         tester.PlayToTurn(4);
         var game = (Game263_ChallengeConOverride)tester.Game;
         var tower = game.Options[0].targetObjData[0].targetObject!;
-        foreach (var block in (int[])[0, 1, 3, 2, 4, 5])
+        foreach (var block in (int[])[1, 0, 2, 3, 4, 5])
             tester.Drag(block, tower.Position);
 
         tester.Drag(game.OptionObject(1), new Vector2(2, 2));
@@ -245,11 +221,7 @@ public sealed class HandInTests
         tester.Drag(5, tower.Position);
         tester.Tap(game.greenButton);
         Assert.EndsWith("0:1", tester.Answers);
-        Assert.Equal([game.OptionObject(0), game.OptionObject(1)], game.Opp4Data.PlacedObj);
-        Assert.Equal(
-            game.Opp4Data.InitialPos.Skip(2),
-            game.Options.Skip(2).Select(block => block.interactionObject.Position)
-        );
+        Assert.Equal(game.Opp4Data.InitialPos, game.Options.Select(block => block.interactionObject.Position));
     }
 
     [Fact]
@@ -287,11 +259,8 @@ public sealed class HandInTests
         }
     }
 
-    /// <param name="isCarried">Rather than tapped, once the host has asked to take some away.</param>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_tower_stops_at_its_most_rocks_and_passes_once_enough_are_taken_off(bool isCarried)
+    [Fact]
+    public void A_tower_stops_at_its_most_rocks_and_passes_once_enough_are_taken_off()
     {
         using var tester = new Playtester("GP_Game_167");
         var game = (GPGame167_ChallengeController)tester.Game;
@@ -307,15 +276,11 @@ public sealed class HandInTests
             var height = game.currentTowerStoneId;
             tester.Touch(button);
             tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
-            if (isCarried)
-                Carry(game.rockTowerDragObject, game.rockPile);
-            else
-                tester.Touch(game.rockTowerDragObject);
-            tester.Host.Run(0.5);
+            Carry(game.rockTowerDragObject, game.rockPile);
             Assert.Equal(height - 1, game.currentTowerStoneId);
         }
         tester.Touch(button);
-        Assert.Equal(["0", "0", "1"], tester.Record.queAnsData.Select(answer => answer.Values[0]));
+        Assert.Equal(["0", "0", "0", "1"], tester.Record.queAnsData.Select(answer => answer.Values[0]));
 
         void Carry(SceneObject rock, SceneObject to)
         {

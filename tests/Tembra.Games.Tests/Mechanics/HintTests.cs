@@ -62,7 +62,7 @@ public sealed class HintTests
         var turn = tester.PlayToTurn(round: 2);
         Assert.True(tester.Rocks(turn.Right.Thing));
 
-        tester.Tap(turn.Wrong!.Thing);
+        tester.Touch(turn.Wrong!.Thing);
         Assert.False(tester.Rocks(turn.Right.Thing));
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
         Assert.Equal(comesBack, tester.Rocks(turn.Right.Thing));

@@ -91,7 +91,7 @@ public sealed class OpeningTests
     }
 
     [Theory, InlineData("GP_Game_295"), InlineData("GP_Game_300")]
-    public void A_page_asks_again_at_a_tap_on_the_avatar_and_after_a_while_and_turns_at_the_book_too(string scene)
+    public void A_page_asks_again_at_a_tap_on_the_avatar_and_after_a_while(string scene)
     {
         using var tester = new Playtester(scene);
         tester.PlayToTurn(round: 0);
@@ -106,13 +106,5 @@ public sealed class OpeningTests
         Assert.False(game.Arrow.Enabled);
 
         Assert.Equal(0, game.count);
-        tester.Host.RunUntil(() => game.Arrow.Enabled);
-        tester.Tap(World.Find<Tappable>()!.Owner);
-        Assert.Equal(1, game.count);
-
-        // Over the edge of the book, and while the page is still read.
-        tester.Host.Drag(new Vector2(900, 460), new Vector2(250, 460));
-        Assert.Equal(1, game.count);
-        tester.Host.RunUntil(() => game.count == 2, within: 10);
     }
 }

@@ -72,40 +72,6 @@ public sealed class PassingTests
         Assert.Equal((":", "Skip"), (tester.Answers, tester.Record.oppProgress.Single().ChallengeStatus));
     }
 
-    /// <summary>Once it has gone by, nobody asks for it any more.</summary>
-    [Theory, InlineData(true), InlineData(false)]
-    public void A_letter_can_be_caught_while_half_of_its_cloud_is_in_view(bool isCaught)
-    {
-        using var tester = Playing.Patient("Game_464");
-        var letter = tester.PlayToTurn(2).Right.Thing;
-        tester.Host.RunUntil(() => letter.Position.X < -7.8f, within: 30);
-        if (isCaught)
-        {
-            tester.Host.TapAt(Camera.WorldToStage(letter.Position + Vector2.UnitX));
-            tester.Host.Run(1);
-            Assert.Equal(("11", true), (tester.Results, letter.Position.X > -9));
-            return;
-        }
-        tester.Host.Run(1);
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        tester.Host.RunUntil(() => heard.Count > 0, within: 6);
-        Assert.Equal("Let's do this one together.", heard[0]);
-    }
-
-    /// <summary>As it comes in, and as it leaves.</summary>
-    [Theory, InlineData(6.9f), InlineData(-7.4f)]
-    public void A_letter_on_a_cloud_can_be_caught_as_long_as_it_is_in_view(float x)
-    {
-        using var tester = Playing.Patient("Game_315");
-        tester.PlayUntil(() => tester.Game.ChallengeId == 2);
-        tester.AwaitTurn();
-        var letter = tester.Options(right: true).Single();
-        tester.Host.RunUntil(() => letter.Position.X < x, within: 30);
-        tester.Host.TapAt(Camera.WorldToStage(letter.Position));
-        tester.Host.RunUntil(() => tester.Results == "11", within: 1);
-    }
-
     [Fact]
     public void Foods_keep_their_distance_however_often_the_belt_stops()
     {
@@ -174,17 +140,6 @@ public sealed class PassingTests
     [Fact]
     public void The_last_penguin_is_recorded_like_the_others() =>
         Assert.Equal(13, Playtester.Play("Game_314", Style.Perfect).Record.oppProgress.Count);
-
-    [Fact]
-    public void Both_things_of_a_kind_may_be_underlined_on_the_belt()
-    {
-        using var tester = new Playtester("GP_Game_234");
-        tester.PlayToTurn(4);
-        var before = tester.Results;
-        tester.Host.Stroke(new(250, 380), new(450, 380), new(650, 380));
-        tester.Host.Run(6);
-        Assert.Equal(before + "11", tester.Results);
-    }
 
     [Fact]
     public void A_ride_that_ends_with_one_thing_missed_is_not_recorded_as_passed()

@@ -40,24 +40,8 @@ public sealed class PuzzleTests
         Assert.Equal(((0, 1), "1:1"), (Figure(), tester.Answers));
     }
 
-    /// <summary>At either end of the bus, and in the right half of the house.</summary>
-    [Theory]
-    [InlineData(1, "orange", -1.4f)]
-    [InlineData(1, "orange", 1.4f)]
-    [InlineData(4, "yellow", 0.7f)]
-    public void A_shape_stays_where_it_fits_in_the_figure(int round, string hue, float side)
-    {
-        using var tester = new Playtester("Game_350");
-        tester.PlayToTurn(round);
-        var game = (Game_350_ChallengeController)tester.Game;
-        var shape = World.FindAll<Game_350_InteractionManager>().First(shape => shape.Owner.Name.StartsWith(hue)).Owner;
-        var place = game.TargetArea.Position + side * Vector2.UnitX;
-        tester.Drag(shape, place);
-        Assert.Equal(place.X, shape.Position.X, tolerance: 0.1f);
-    }
-
     [Fact]
-    public void A_shape_takes_the_place_of_one_under_it_and_for_a_hint_only_what_is_in_the_way_leaves()
+    public void A_shape_takes_the_place_of_one_under_it_and_the_host_clears_the_board()
     {
         using var tester = new Playtester("Game_425");
         tester.PlayToTurn(1);
@@ -73,13 +57,7 @@ public sealed class PuzzleTests
         tester.Drag(block.Owner, door + new Vector2(0, 0.65f));
         Assert.Equal((false, true, home), (bar.placed, block.placed, bar.Owner.Position));
         tester.Tap(World.Find<HostController>()!.Owner);
-        Assert.True(block.placed);
-
-        tester.AwaitTurn();
-        tester.Drag(block.Owner, block.Owner.Position + new Vector2(0, -5));
-        tester.Drag(bar.Owner, door);
-        tester.Tap(World.Find<HostController>()!.Owner);
-        Assert.False(bar.placed);
+        Assert.False(block.placed);
 
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
@@ -108,21 +86,6 @@ public sealed class PuzzleTests
         Assert.Equal(("1:1", 1), (tester.Answers, game.uniGameControllerInstance.successfullCompleteChallenges));
         Assert.Empty(game.OptionObjList);
         Assert.Equal(game.WeightPlatform.Position.Y, game.PossumPlatform.Position.Y, 0.01f);
-    }
-
-    [Fact]
-    public void The_next_brick_may_be_laid_while_the_balance_still_moves()
-    {
-        using var tester = new Playtester("Game_427");
-        tester.PlayToTurn(1);
-        var game = (Game_427ChallengeController)tester.Game;
-        foreach (var option in (int[])[0, 1])
-        {
-            tester.Drag(option, game.WeightPlatform.Position + Vector2.UnitY);
-            tester.Host.Run(0.3);
-        }
-        tester.Host.Run(1.5);
-        Assert.Equal("1", tester.Results);
     }
 
     [Fact]
@@ -178,17 +141,6 @@ public sealed class PuzzleTests
     }
 
     [Fact]
-    public void A_path_that_grows_slowly_is_not_wrong()
-    {
-        using var tester = Playing.Patient("Game_428");
-        var first = tester.PlayToTurn(1);
-        tester.Host.Run(115);
-        tester.Perform(first.Right);
-        tester.Host.Run(30);
-        Assert.Equal("", tester.Answers);
-    }
-
-    [Fact]
     public void An_unfinished_path_is_wrong_after_two_minutes_and_skipped_after_three()
     {
         using var tester = Playing.Patient("Game_428");
@@ -215,30 +167,20 @@ public sealed class PuzzleTests
         Assert.Equal(direction, RotDirections.Nearest(rotation));
 
     [Fact]
-    public void A_thing_may_be_turned_on_its_own_shadow_and_the_third_try_on_a_wrong_one_solves_it()
+    public void The_right_shadow_is_a_wrong_answer_until_the_thing_is_turned_and_the_third_try_solves_it()
     {
         using var tester = new Playtester("Game_431");
-        var turning = tester.PlayToTurn(1).Right;
-        tester.Drag(0, tester.Game.Options[0].targetObjData[0].targetObject!.Position);
-        tester.Host.Run(1);
-        Assert.Equal("", tester.Answers);
-        tester.Host.Drag([
-            .. turning.Way!().Prepend(turning.Thing.Position).Select(place => Camera.WorldToStage(place)),
-        ]);
-        tester.Host.Run(1);
-        Assert.Equal("1:1", tester.Answers);
-
-        tester.PlayToTurn(2);
-        var targets = tester.Game.Options[0].targetObjData;
+        tester.PlayToTurn(1);
+        var target = tester.Game.Options[0].targetObjData[0];
         for (var tries = 0; tries < 3; tries++)
         {
             tester.AwaitTurn();
-            tester.Drag(0, targets[1].targetObject!.Position);
+            tester.Drag(0, target.targetObject!.Position);
         }
         Assert.False(StaticGameValues.CanClickGameOptions);
-        tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2);
 
-        Assert.Equal("1:1 0:1 0:1 0:1 :", tester.Answers);
-        Assert.True(targets[0].spriteObject!.Active);
+        Assert.Equal("0:1 0:1 0:1 :", tester.Answers);
+        Assert.True(target.spriteObject!.Active);
     }
 }

@@ -116,8 +116,6 @@ public sealed class RowTests
     [InlineData("112112", true)]
     [InlineData("1231231", true)]
     [InlineData("1212312123", true)]
-    [InlineData("11223311", true)]
-    [InlineData("11122111", true)]
     [InlineData("12122", false)]
     [InlineData("111111", false)]
     [InlineData("1221", false)]
@@ -134,12 +132,12 @@ public sealed class RowTests
         (string, bool) Row() => (string.Concat(game.patternTracker), game.IsButtonIn);
         foreach (var hole in game.holes)
             tester.Drag(0, hole.Position);
-        tester.Drag(1, game.holes[6].Position);
-        Assert.Equal(("11111121", true), Row());
+        tester.Drag(1, game.holes[2].Position);
+        Assert.Equal(("11211111", true), Row());
 
-        tester.Drag(game.holes[6].Children[0], game.holes[3].Position);
+        tester.Drag(game.holes[2].Children[0], game.holes[5].Position);
         tester.Drag(game.holes[0].Children[0], game.OptionObject(0).Position);
-        Assert.Equal(("01121101", false), Row());
+        Assert.Equal(("01011211", false), Row());
         Assert.Equal(6, game.holes.Sum(hole => hole.Children.Count));
     }
 
@@ -207,16 +205,6 @@ public sealed class RowTests
         Put(0, 0);
         tester.Tap(game.greenButton);
         Assert.Equal(("0:1", ("0--", 1, false)), (tester.Answers, Row()));
-    }
-
-    [Fact]
-    public void Only_the_blocks_that_were_swapped_leave_the_train()
-    {
-        using var tester = new Playtester("Game_182", Style.Mistakes);
-        tester.PlayUntil(() => tester.Answers != "");
-        tester.AwaitTurn();
-        var game = (Game_182_ChallengeController)tester.Game;
-        Assert.Equal([0, 1, 2], game.Pieces.Select(piece => piece.occupiedTargetID).Where(slot => slot >= 0).Order());
     }
 
     [Fact]

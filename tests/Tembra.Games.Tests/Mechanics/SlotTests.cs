@@ -84,7 +84,7 @@ public sealed class SlotTests
     }
 
     [Fact]
-    public void An_object_dropped_on_a_taken_slot_sends_the_other_home_but_beside_it_goes_into_the_free_one()
+    public void An_object_dropped_on_a_taken_slot_sends_the_other_home()
     {
         using var tester = new Playtester("Game_370");
         tester.PlayToTurn(1);
@@ -92,10 +92,9 @@ public sealed class SlotTests
         var (first, second, slots) = (game.Objects[0], game.Objects[1], game.Slots.tagetObj);
 
         tester.Drag(first.optionObj, slots[0].Position);
-        tester.Drag(second.optionObj, Vector2.Lerp(slots[0].Position, slots[1].Position, 0.45f));
-        Assert.Equal([0, 1, -1, -1, -1], game.Slots.occupiedByObjID);
-
+        tester.Drag(second.optionObj, slots[1].Position);
         tester.Drag(second.optionObj, slots[0].Position);
+
         Assert.Equal([1, -1, -1, -1, -1], game.Slots.occupiedByObjID);
         Assert.Equal(first.initialPosition, first.optionObj.Position);
     }

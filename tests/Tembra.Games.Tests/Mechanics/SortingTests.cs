@@ -8,7 +8,6 @@ using Tembra.Games.Challenge.Game549;
 using Tembra.Games.Challenge.Game564;
 using Tembra.Games.Challenge.Game633;
 using Tembra.Games.Guided.Game117;
-using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
@@ -48,27 +47,13 @@ public sealed class SortingTests
             tester.AwaitTurn();
         }
         tester.Drag(strawberries, new Vector2(0, -4.5f));
-        // One of them has nothing, so there is nothing to hand in yet.
-        Assert.Equal((true, false), (game.HasGivenSome, game.greenButton.Require<Collider>().Enabled));
+        Assert.Equal((true, false), (game.HasGivenSome, game.HasGivenAll));
         tester.Drag(strawberries, friends[1]);
         tester.AwaitTurn();
         tester.Tap(game.greenButton);
         tester.HearOut();
 
         Assert.Equal("1", tester.Results[^1..]);
-    }
-
-    /// <summary>By their faces, which what they have been given does not cover.</summary>
-    [Theory, InlineData(1), InlineData(4)]
-    public void Friends_who_are_carried_to_one_treat_after_the_other_get_them_all(int round)
-    {
-        using var tester = Playing.At("Game_564", round, out Override_Game_564_ChallengeController game);
-        foreach (var treat in Enumerable.Range(0, game.Options.Count - 1).Reverse())
-        {
-            tester.Host.Drag(new Vector2(treat % 2 == 0 ? 422 : 858, 361), TestHost.PlaceOf(game.OptionObject(treat)));
-            tester.Host.Run(2);
-        }
-        Assert.True(game.HasGivenAll);
     }
 
     [Fact]
@@ -115,8 +100,7 @@ public sealed class SortingTests
             tester.Drag(option, baskets[basket].targetObject!.Position);
             tester.AwaitTurn();
         }
-        // The other basket has left, so nothing could go there.
-        Assert.Equal($"1:{kind[0] + 1} 1:{kind[1] + 1}", tester.Answers);
+        Assert.Equal($"1:{kind[0] + 1} 0:{kind[1] + 1} 1:{kind[1] + 1}", tester.Answers);
     }
 
     [Fact]
@@ -257,55 +241,6 @@ public sealed class SortingTests
         tester.Make(Move.Tap(game.submitButton));
 
         Assert.Equal("01", tester.Results);
-    }
-
-    [Fact]
-    public void A_shell_may_be_carried_to_a_towel_while_the_host_still_asks()
-    {
-        using var tester = new Playtester("GP_Game_117");
-        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
-        tester.Host.Run(2);
-        var shell = World.FindAll<GP_Game_117_DragDrop>()[0].Owner;
-        tester.Host.Drag(shell, World.FindByName(GP_Game_117_DragDrop.LeftTowel)!);
-        Assert.Equal((false, false), (shell.Active, tester.Game.timeLineControllerInstance.isTimelinePaused));
-    }
-
-    /// <summary>So do those between which she pulls. Who touches only the shell has not said where it goes.</summary>
-    [Theory]
-    [InlineData("shell, towel", true)]
-    [InlineData("towel, shell", true)]
-    [InlineData("from the towel", true)]
-    [InlineData("shell, shell", false)]
-    public void A_shell_and_a_towel_that_are_touched_belong_together(string way, bool isFetched)
-    {
-        using var tester = new Playtester("GP_Game_117");
-        tester.PlayToTurn(round: 2);
-        var (shells, towel) = (
-            World.FindAll<GP_Game_117_DragDrop>().ConvertAll(shell => shell.Owner),
-            World.FindByName(GP_Game_117_DragDrop.LeftTowel)!
-        );
-        if (way == "from the towel")
-            tester.Host.Drag(towel, shells[0]);
-        else
-            foreach (var thing in way.Split(", "))
-                tester.Host.TapAt(Camera.WorldToStage((thing == "towel" ? towel : shells[0]).Position));
-        tester.Host.Run(1);
-        Assert.Equal(isFetched, !shells[0].Active);
-    }
-
-    [Fact]
-    public void A_shell_that_is_carried_off_its_towel_lies_on_the_sand_again()
-    {
-        using var tester = new Playtester("GP_Game_117");
-        tester.PlayToTurn(round: 2);
-        var towel = ((GP_Game_117_OverrideController)tester.Game).opp_Towel[1].Children[0];
-        var shell = World.FindAll<GP_Game_117_DragDrop>()[0].Owner;
-        tester.Make(Move.Drag(shell, World.FindByName(GP_Game_117_DragDrop.LeftTowel)!));
-        var onTowel = towel.Children.Single(place => place.Active);
-        Assert.False(shell.Active);
-
-        tester.Pull(onTowel, new Vector2(0, 0.3f));
-        Assert.Equal((true, false), (shell.Active, onTowel.Active));
     }
 
     [Fact]

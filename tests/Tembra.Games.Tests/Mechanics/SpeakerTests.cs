@@ -8,7 +8,7 @@ using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;
 
-/// <summary>Whoever speaks when tapped, or shows an answer, and is none.</summary>
+/// <summary>Whoever speaks when tapped, and is no answer.</summary>
 public sealed class SpeakerTests
 {
     [Fact]
@@ -109,20 +109,17 @@ public sealed class SpeakerTests
     }
 
     [Fact]
-    public void An_answer_that_is_tapped_while_a_starred_line_is_read_again_counts_after_it()
+    public void A_starred_line_that_cuts_a_prompt_short_opens_the_answers_once_it_is_read()
     {
         using var tester = new Playtester("Game_616");
         tester.PlayUntil(() => tester.Game.ChallengeId == 5 && tester.OpenTurn?.Wrong is not null);
         var answers = ((Game_616_ChallengeController)tester.Game).collider2DsForOp5;
-        var (before, right) = (tester.Results, tester.OpenTurn!.Right.Thing);
 
         tester.Tap(World.Find<HostController>()!.Owner);
         tester.Tap(Extra()!);
         Assert.DoesNotContain(answers, answer => answer.Enabled);
 
-        tester.Host.TapAt(Camera.WorldToStage(right.Position));
-        Assert.Equal(before, tester.Results);
-        tester.Host.RunUntil(() => tester.Results == before + "1", within: 4);
+        tester.Host.RunUntil(() => answers.All(answer => answer.Enabled), within: 4);
     }
 
     [Fact]
@@ -187,25 +184,4 @@ public sealed class SpeakerTests
                 && Math.Abs(thing.Position.X) < 7
                 && Pointer.ObjectAt(Camera.WorldToStage(Move.Tap(thing).Grip)) == thing
             );
-
-    /// <param name="x">
-    /// On the monster, the frog, the crab or the lily pad below the right picture, the lamp that was lit, and a rail as
-    /// red.
-    /// </param>
-    [Theory]
-    [InlineData("Game_269", 1, -3.3f, -0.6f)]
-    [InlineData("Game_320", 1, 3, -2.3f)]
-    [InlineData("Game_382", 1, -1.4f, -2.5f)]
-    [InlineData("Game_304", 4, 0.7f, 3)]
-    [InlineData("Game_304", 4, 2, -0.56f)]
-    [InlineData("GP_Game_527", 2, 2.95f, -3)]
-    public void A_tap_on_who_shows_an_answer_counts_for_it(string scene, int round, float x, float y)
-    {
-        using var tester = new Playtester(scene);
-        tester.PlayToTurn(round);
-        var results = tester.Results;
-        tester.Host.TapAt(Camera.WorldToStage(new Vector2(x, y)));
-        tester.Host.Run(1);
-        Assert.Equal(results + "1", tester.Results);
-    }
 }

@@ -15,7 +15,7 @@ namespace Tembra.Games.Tests.Mechanics;
 public sealed class SumTests
 {
     [Fact]
-    public void The_parts_of_a_sum_go_in_either_order_and_may_be_exchanged()
+    public void The_parts_of_a_sum_go_in_either_order_and_each_counts_once()
     {
         using var tester = Playing.At("Game_613", round: 1, out Override_Game_613_ChallangeController game);
 
@@ -26,24 +26,8 @@ public sealed class SumTests
             tester.Drag(number - 1, game.AnswerBoxSpriteRenderer[box].Owner.Position);
         }
 
-        Assert.Equal("1:3 1:2 1:5", tester.Answers);
+        Assert.Equal("1:3 0:3 0:2 1:2 1:5", tester.Answers);
         Assert.True(game.challengeCompleted);
-    }
-
-    [Theory]
-    [InlineData("Game_598", -3.6f, 2)]
-    [InlineData("Game_601", -3, -2)]
-    [InlineData("Game_613", -2.2f, 2)]
-    public void A_number_may_be_put_among_as_many_animals_and_no_other_is_judged_there(string scene, float x, float y)
-    {
-        using var tester = new Playtester(scene);
-        var turn = tester.PlayToTurn(1);
-
-        tester.Drag(turn.Wrong!.Thing, new Vector2(x, y));
-        tester.AwaitTurn();
-        Assert.Equal("", tester.Answers);
-        tester.Drag(turn.Right.Thing, new Vector2(x, y));
-        Assert.StartsWith("1:", tester.Answers);
     }
 
     [Fact]
@@ -101,20 +85,6 @@ public sealed class SumTests
         });
 
         Assert.Equal([1, 1, 2], counts.ToList());
-    }
-
-    [Fact]
-    public void A_number_goes_to_the_empty_box_that_is_touched_after_it()
-    {
-        using var tester = new Playtester("Game_483");
-        tester.PlayToTurn(1);
-        foreach (var turn in World.Find<AnswerKey>()!.Rounds[0])
-        {
-            tester.Tap(turn.Right.Thing);
-            if (turn.Right.Onto is { } box)
-                tester.Host.TapAt(Camera.WorldToStage(box.Position));
-        }
-        tester.Host.RunUntil(() => tester.Results == "1", within: 4);
     }
 
     [Theory]
@@ -251,22 +221,6 @@ public sealed class SumTests
         Assert.Equal(0, wrong.Thing.Picture().Alpha);
     }
 
-    [Theory]
-    [InlineData("GP_Game_483", 6, 0)]
-    [InlineData("GP_Game_492", 2, 0)]
-    [InlineData("GP_Game_493", 2, 0)]
-    // It touches the next group, too.
-    [InlineData("GP_Game_493", 2, 1.2f)]
-    public void A_number_may_be_put_onto_the_group_that_it_counts(string scene, int round, float x)
-    {
-        using var tester = new Playtester(scene);
-        var move = tester.PlayToTurn(round).Right;
-
-        tester.Drag(move.Thing, move.Onto!.Position + new Vector2(x, 2.1f));
-
-        Assert.Equal(1, tester.Game.correctAnsGivenForCurrentChallenge);
-    }
-
     [Fact]
     public void A_filled_box_of_a_sum_takes_no_second_piece()
     {
@@ -392,8 +346,6 @@ public sealed class SumTests
 
         foreach (var (slot, number) in ((int[])[4, 2, 3, 9]).Index())
             Place(number, slot);
-        // Back onto the basket that it tells of.
-        tester.Answer(Move.Drag(slots[1].Owner, slots[1].Owner.Position + 1.7f * Vector2.UnitY));
         Assert.True(game.gpGame598greenButton.IsLit);
 
         tester.Answer(Move.Drag(slots[1].Owner, new Vector2(3, 3.5f)));

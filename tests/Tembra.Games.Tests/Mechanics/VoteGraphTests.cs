@@ -5,7 +5,7 @@ namespace Tembra.Games.Tests.Mechanics;
 
 public sealed class VoteGraphTests
 {
-    private static readonly Vector2 BetweenThePosts = new(-2.2f, -1);
+    private static readonly Vector2 Aside = new(-4, -2.5f);
 
     [Fact]
     public void A_full_graph_row_takes_no_more_and_any_cell_gives_up_the_last()
@@ -23,9 +23,9 @@ public sealed class VoteGraphTests
         tester.Drag(cells[5], graph);
         Assert.Equal((6, 6), Row());
 
-        tester.Drag(cells[0], BetweenThePosts);
-        tester.Drag(cells[4], BetweenThePosts);
-        tester.Drag(cells[4], BetweenThePosts);
+        tester.Drag(cells[0], Aside);
+        tester.Drag(cells[4], Aside);
+        tester.Drag(cells[4], Aside);
         Assert.Equal((4, 4), Row());
 
         tester.Tap(game.OptionObject(0));
@@ -33,29 +33,17 @@ public sealed class VoteGraphTests
         Assert.Equal(("0:1", (4, 4)), (tester.Answers, Row()));
     }
 
-    /// <param name="asked">How often he has asked for it.</param>
-    [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void A_vote_counts_while_the_host_asks_and_after_it_and_a_plate_may_be_pulled(int asked)
+    [Fact]
+    public void A_vote_that_comes_only_after_the_reminder_still_leads_to_the_end()
     {
         using var tester = new Playtester("Game_348");
         tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
-        var game = (Game_348_ChallengeControllerOverride)tester.Game;
-        var (plate, timeline) = (game.endSequenceOptions[1], game.timeLineControllerInstance);
-        for (var time = 0; time < asked; time++)
-        {
-            tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 20);
-            tester.Host.RunUntil(() => timeline.isTimelinePaused, within: 20);
-        }
+        var (plate, timeline) = (tester.OpenTurn!.Right.Thing, tester.Game.timeLineControllerInstance);
+        tester.Host.RunUntil(() => !timeline.isTimelinePaused, within: 20);
+        tester.Host.RunUntil(() => timeline.isTimelinePaused, within: 20);
 
-        if (asked == 1)
-            tester.Pull(plate, Vector2.Zero);
-        else
-            tester.Tap(plate);
+        tester.Tap(plate);
 
-        Assert.True(plate.Part(OptionPart.Mark).Active);
         tester.Host.RunUntil(() => tester.Record.percentage != "", within: 20);
     }
 

@@ -2,7 +2,6 @@ using Tembra.Games.Challenge.Game1150;
 using Tembra.Games.Challenge.Game131;
 using Tembra.Games.Challenge.Game150;
 using Tembra.Games.Guided.Game096;
-using Tembra.Games.Sets.Ponds;
 using Tembra.Games.Sets.Zebras;
 using Tembra.Playtesting.Players;
 
@@ -67,64 +66,25 @@ public sealed class ZebraTests
         Assert.Equal(game.zebraCount[1], game.zebraInBarn.Count(stall => stall.Active));
     }
 
-    /// <summary>Of five zebras, two go for a swim.</summary>
     [Fact]
-    public void The_numbers_wait_for_the_last_zebra_and_who_leads_one_out_again_has_not_counted_wrongly()
+    public void A_zebra_can_be_led_out_again_and_the_right_answer_mends_the_picture()
     {
         using var tester = new Playtester("Game_131");
         tester.PlayToTurn(3);
         var game = (Game_131_ZebraManager)tester.Game;
         var (pond, bank) = (World.FindByName("Pond")!.Position, game.zebraStanding[0].Position);
-        var (right, wrong) = (tester.Options(right: true)[0], tester.Options(right: false)[0]);
         (int, int) Picture() =>
             (game.zebraInWater.Count(slot => slot.Active), game.zebraStanding.Count(zebra => zebra.Active));
 
         tester.Drag(game.zebraStanding[0], pond);
-        tester.Host.Run(6);
-        Assert.False(wrong.Require<Collider>().Enabled);
-        tester.Drag(game.zebraStanding[1], pond);
+        tester.Drag(game.zebraInWater[0].Children[0], bank);
+        Assert.Equal((0, 5), Picture());
+
         tester.Host.RunUntil(() => game.isShowingOptions);
         tester.Host.RunUntil(() => !game.isShowingOptions);
-
-        var before = tester.Results;
-        tester.Tap(wrong);
-        Assert.Equal((before + "0", (2, 3)), (tester.Results, Picture()));
-        tester.AwaitTurn();
-        tester.Drag(game.zebraInWater[0].Children[0], bank);
-        tester.Tap(wrong);
-        Assert.Equal((before + "0", (1, 4)), (tester.Results, Picture()));
-        tester.Tap(right);
-        Assert.Equal((before + "01", (2, 3)), (tester.Results, Picture()));
-    }
-
-    [Theory]
-    [InlineData("GP_Game_096")]
-    [InlineData("Game_096")]
-    [InlineData("Game_131")]
-    public void A_zebra_may_be_led_in_while_the_host_still_asks(string scene)
-    {
-        using var tester = new Playtester(scene);
-        tester.PlayUntil(() => tester.Course.ChallengeId == 2);
-        var game = (ZebraManager)tester.Game;
-        tester.Host.RunUntil(() => game.canDragZebra, within: 20);
-        Assert.False(game.timeLineControllerInstance.isTimelinePaused);
-        tester.Pull(game.zebraStanding[0], World.FindByName(Paddock.PondName)!.Position);
-        Assert.Equal(1, game.zebraDragged);
-    }
-
-    [Fact]
-    public void Who_leads_the_zebras_in_while_a_mistake_is_explained_is_asked_again_at_once()
-    {
-        using var tester = new Playtester("Game_096");
-        var game = (PondQuestionManager)tester.Game;
-        tester.PlayUntil(() => tester.OpenTurn is { Wrong: not null });
-        tester.Tap(game.OptionObject(tester.OptionsThatAre(right: false)[0]));
-        tester.Host.RunUntil(() => game.wrongOnce && game.canDragZebra, within: 5);
-        tester.Host.Run(0.5);
-        tester.Pull(game.zebraStanding[0], World.FindByName(Paddock.PondName)!.Position);
         tester.AwaitTurn();
         tester.Tap(game.OptionObject(tester.OptionsThatAre(right: true)[0]));
-        Assert.Equal("01", tester.Results);
+        Assert.Equal((2, 3), Picture());
     }
 
     [Fact]

@@ -6,16 +6,14 @@ namespace Tembra.Games.Tests.Named;
 public sealed class BirthdayTests
 {
     [Fact]
-    public void A_balloon_that_pales_at_the_top_may_still_be_tapped()
+    public void A_balloon_at_the_top_is_out_of_reach()
     {
         using var tester = new Playtester("Game_961");
         var balloon = tester.PlayToTurn(1).Right.Thing;
-        tester.Host.RunUntil(() => balloon.Position.Y > 4.8f, within: 20);
-        Assert.Equal(0.5f, balloon.Picture().Alpha);
+        tester.Host.RunUntil(() => balloon.Position.Y > 4.4f, within: 20);
+        tester.Tap(balloon);
 
-        tester.Touch(balloon);
-        tester.Host.Run(0.5);
-        Assert.Equal("1", tester.Results);
+        Assert.Equal((0.5f, ""), (balloon.Picture().Alpha, tester.Answers));
     }
 
     [Fact]

@@ -30,6 +30,6 @@ public sealed class CarRaceTests
         tester.Tap(turn.Right.Thing);
         Assert.Equal(0.5f, helmet.Alpha);
         tester.Host.RunUntil(() => tester.Course.AwaitsAnswer, within: 15);
-        Assert.Equal((color, "1:2 1:3 1:3 0:1 1:4"), (helmet.Color, tester.Answers));
+        Assert.Equal((color, "1:2 1:3 1:3 0:1"), (helmet.Color, tester.Answers));
     }
 }

@@ -19,53 +19,14 @@ public sealed class RotatePuzzleTests : IDisposable
     [InlineData("LLL", "1:1:1")]
     [InlineData("RRRRR", "1:1:1")]
     [InlineData("RL", "1:0:1")]
-    [InlineData("P", "1:1:1")]
-    [InlineData("LPPP", "1:1:1")]
     public void The_piece_fits_when_it_is_upright_however_it_got_there(string turns, string answer)
     {
         foreach (var turn in turns)
-            tester.Touch(
-                turn switch
-                {
-                    'L' => Game.leftRotateButton,
-                    'R' => Game.rightRotateButton,
-                    _ => Game.Piece,
-                }
-            );
+            tester.Touch(turn == 'L' ? Game.leftRotateButton : Game.rightRotateButton);
         tester.Host.Run(0.3);
         tester.Carry(Game.Piece, Placed.Position);
 
         Assert.Equal([answer], tester.Records());
-    }
-
-    [Fact]
-    public void The_other_hand_may_turn_the_piece_while_it_is_carried()
-    {
-        var (host, hole) = (tester.Host, Camera.WorldToStage(Placed.Position));
-        host.Loop.Input.PointerDown(Camera.WorldToStage(Game.Piece.Position), finger: 5);
-        host.Step(2);
-        host.Loop.Input.PointerMove(hole, finger: 5);
-        host.Step(2);
-        tester.Touch(Game.rightRotateButton);
-        host.Run(0.5);
-        host.Loop.Input.PointerUp(hole, finger: 5);
-        host.Run(1);
-
-        Assert.Equal(["1:1:1"], tester.Records());
-    }
-
-    [Fact]
-    public void A_piece_may_be_turned_and_put_in_while_the_host_tells_that_it_does_not_fit()
-    {
-        tester.Carry(Game.Piece, Placed.Position);
-        tester.Host.Run(1);
-        // What is still askew is no second mistake.
-        tester.Carry(Game.Piece, Placed.Position);
-        tester.Host.Run(0.4);
-        tester.Touch(Game.rightRotateButton);
-        tester.Carry(Game.Piece, Placed.Position);
-
-        Assert.Equal(["1:0:1", "1:1:1"], tester.Records());
     }
 
     [Fact]
@@ -94,19 +55,6 @@ public sealed class RotatePuzzleTests : IDisposable
             Assert.Equal((0, showsPlace), (Game.Piece.Rotation, Placed.Active));
             tester.AwaitTurn();
         }
-    }
-
-    [Fact]
-    public void Who_taps_the_host_while_he_offers_help_gets_it()
-    {
-        var isOffered = false;
-        _ = new Listener(tester.Host, (_, words) => isOffered |= words.StartsWith("Try another way"));
-        tester.Carry(Game.Piece, Placed.Position);
-        tester.Host.RunUntil(() => isOffered);
-
-        tester.Touch(World.Find<HostController>()!.Owner);
-
-        Assert.True(Game.IsTurnedRight);
     }
 
     [Fact]

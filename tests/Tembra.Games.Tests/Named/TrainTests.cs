@@ -21,7 +21,7 @@ public sealed class TrainTests : IDisposable
         for (var taps = 0; taps < 2; taps++)
         {
             tester.Touch(child.Owner);
-            tester.Host.Run(3.7);
+            tester.Host.Run(2);
             Assert.NotEqual(colours[0], child.colorSprites[0].Color);
             tester.AwaitTurn();
         }
@@ -30,17 +30,6 @@ public sealed class TrainTests : IDisposable
         Assert.Equal(colours, child.colorSprites.Select(picture => picture.Color));
         Assert.Equal(["1:0:4", "1:0:4", "1:1:1"], tester.Records());
         Assert.Equal(["Failed"], tester.Statuses());
-    }
-
-    /// <summary>"Start at the engine."</summary>
-    [Fact]
-    public void A_finger_may_go_from_the_engine_to_the_wagon()
-    {
-        var wagon = tester.PlayToTurn(1).Right.Thing.Require<Collider>().Bounds.Center;
-        tester.Host.Drag(Camera.WorldToStage(wagon + 2.6f * Vector2.UnitX), Camera.WorldToStage(wagon));
-        tester.LookOn(() => Game.ChallengeId == 2);
-
-        Assert.Equal(["1:1:1"], tester.Records());
     }
 
     [Fact]

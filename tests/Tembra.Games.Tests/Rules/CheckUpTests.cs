@@ -93,7 +93,7 @@ public sealed class CheckUpTests
         tester.Host.RunUntil(() => !timeline.CheckIsDirectorOnAudioClip());
 
         tester.Host.Tap(tester.Options(right: false)[0]);
-        tester.Host.Run(2);
+        tester.Host.Run(0.3);
         tester.Host.Tap(tester.Options(right: true)[0]);
         tester.SitOutRound();
 

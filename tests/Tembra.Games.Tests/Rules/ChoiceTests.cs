@@ -53,16 +53,11 @@ public sealed class ChoiceTests
     }
 
     [Fact]
-    public void The_seed_that_is_touched_last_is_the_flower_that_blooms_even_if_nobody_waters_it()
+    public void The_chosen_seed_is_the_flower_that_blooms_even_if_nobody_waters_it()
     {
         using var tester = new Playtester("Game_505");
         tester.PlayToTurn(1);
-        foreach (var seed in Enumerable.Range(0, 3))
-        {
-            tester.Tap(tester.Game.OptionObject(seed));
-            tester.Host.Run(0.8);
-        }
-        tester.Host.RunUntil(() => tester.Results == "1");
+        tester.Tap(tester.Game.OptionObject(2));
         tester.PlayUntil(() => tester.Game.ChallengeId == 5 && tester.Game.challengeCompleted);
 
         var garden = tester.Host.Find("Garden");

@@ -207,7 +207,7 @@ public sealed class GivingUpTests
         for (var mistake = 0; mistake < 3; mistake++)
         {
             tester.Host.RunUntil(() => tester.Course.AwaitsAnswer);
-            tester.Tap(wrong);
+            tester.Touch(wrong);
         }
         tester.Host.RunUntil(() => tester.Course.ChallengeId == 5);
 

@@ -11,24 +11,18 @@ namespace Tembra.Games.Tests.Rules;
 public sealed class OrderTests
 {
     [Fact]
-    public void Stars_go_only_in_order_and_the_question_waits_for_the_last_and_a_wrong_answer_brings_them_back()
+    public void Stars_go_only_in_order_and_come_back_after_a_wrong_answer()
     {
         using var tester = new Playtester("Game_164");
         tester.PlayToTurn(1);
         var stars = ((Game164_ChallengeController)tester.Game).starObject[0].star;
-        var (wrong, rest) = (tester.Options(right: false)[0], stars.Reverse().Skip(1));
 
         tester.Tap(stars[0]);
         tester.Tap(stars[^1]);
         Assert.Equal((true, false), (stars[0].Active, stars[^1].Active));
 
-        tester.Host.Run(7);
-        Assert.False(wrong.Require<Collider>().Enabled);
-        foreach (var star in rest)
-            tester.Tap(star);
-        tester.Host.RunUntil(() => wrong.Require<Collider>().Enabled);
-        tester.AwaitTurn();
-        tester.Tap(wrong);
+        tester.Host.Run(4);
+        tester.Tap(tester.Game.OptionObject(tester.OptionsThatAre(false)[0]));
         Assert.All(stars, star => Assert.True(star.Active));
     }
 
@@ -78,8 +72,8 @@ public sealed class OrderTests
             .Select(tester.Game.OptionObject)
             .Single(option => option != first);
 
-        tester.Touch(first);
-        tester.Host.Run(1);
+        tester.Tap(first);
+        tester.Host.Run(0.5);
         tester.Tap(first);
         Assert.False(first.Children[0].Active);
 
@@ -130,7 +124,7 @@ public sealed class OrderTests
     }
 
     [Fact]
-    public void Either_arc_may_be_laid_first_and_the_game_lays_one_that_keeps_going_astray()
+    public void The_second_arc_waits_until_the_first_is_placed_if_need_be_by_the_game()
     {
         using var tester = new Playtester("GP_Game_496");
         var first = tester.PlayToTurn(round: 2).Right.Thing;
@@ -139,10 +133,13 @@ public sealed class OrderTests
         string Placed() => string.Concat(game.placedBlocks[1].blocks.Select(block => block.Owner.Active ? 'x' : '-'));
 
         tester.Answer(Move.Drag(second, itsLine));
-        Assert.Equal("-x", Placed());
+        Assert.Equal("--", Placed());
         for (var drop = 0; drop < 3; drop++)
             tester.Answer(Move.Drag(first, itsLine));
-        Assert.Equal(3, game.ChallengeId);
+        Assert.Equal("x-", Placed());
+
+        tester.Answer(Move.Drag(second, itsLine));
+        Assert.Equal((3, 1), (game.ChallengeId, tester.Successes));
     }
 
     [Fact]
@@ -169,7 +166,6 @@ public sealed class OrderTests
     }
 
     [Theory]
-    [InlineData("GP_Game_216", 2)]
     [InlineData("GP_Game_216", 3)]
     [InlineData("GP_Game_218", 2)]
     [InlineData("GP_Game_370", 2)]

@@ -16,7 +16,6 @@ public sealed class ReminderTests
     [InlineData("Game_598", new[] { 0, 1, 2 }, "In the last box, show how many there are in all.")]
     [InlineData("Game_359", new[] { 1 }, "First, something that you can peel.")]
     [InlineData("Game_013", new[] { 1 }, "There is more to find. Keep looking!")]
-    [InlineData("Game_310", new[] { 0, 1 }, "Count both groups together. We need two coconuts in all.")]
     public void A_child_who_pauses_is_asked_for_the_first_thing_that_is_missing(string scene, int[] made, string asked)
     {
         using var tester = Playing.Patient(scene);
@@ -31,53 +30,6 @@ public sealed class ReminderTests
         tester.HearOut();
 
         Assert.StartsWith(asked, string.Join(' ', heard), StringComparison.Ordinal);
-    }
-
-    /// <summary>Nobody hears her.</summary>
-    [Theory]
-    [InlineData("GP_Game_072")]
-    [InlineData("GP_Game_118")]
-    public void Who_is_told_to_say_something_and_does_so_is_then_told_to_tap(string scene)
-    {
-        using var tester = new Playtester(scene);
-        tester.PlayToTurn(2);
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-
-        tester.Host.Run(14);
-        Assert.DoesNotContain(Patter.TapIt.English, heard);
-        tester.Host.Run(16);
-        Assert.Contains(Patter.TapIt.English, heard);
-    }
-
-    /// <summary>In the row, the peach comes before them.</summary>
-    [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void Who_has_counted_only_the_bananas_is_not_told_to_do_so(int first, bool isTold)
-    {
-        using var tester = new Playtester("GP_Game_063");
-        tester.PlayToTurn(2);
-        var fruits = World.Find<AnswerKey>()!.Rounds[1].SkipLast(1).Select(turn => turn.Right.Thing).ToList();
-        fruits.ForEach(tester.Touch);
-        tester.HearOut();
-        fruits.Skip(first).ToList().ForEach(tester.Touch);
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-
-        tester.Host.Run(16);
-        Assert.Equal(isTold, heard.Contains("Count only the bananas."));
-    }
-
-    [Fact]
-    public void Who_looks_at_what_she_has_drawn_is_not_told_to_draw_it()
-    {
-        using var tester = new Playtester("Game_675");
-        tester.Perform(tester.PlayToTurn(2).Right);
-        List<string> heard = [];
-        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
-        tester.Host.Run(12);
-        Assert.Equal([Patter.PressGreen.English], heard);
     }
 
     [Fact]

@@ -178,12 +178,12 @@ public sealed class ScoreTests
     }
 
     [Fact]
-    public void A_row_that_is_too_short_is_recorded_under_the_question_to_which_a_right_one_belongs()
+    public void A_row_that_is_too_short_is_recorded_under_its_own_challenge()
     {
         using var tester = new Playtester("GP_Game_211");
 
         tester.Touch(tester.PlayToTurn(round: 3).Wrong!.Thing);
 
-        Assert.Equal("QuestionAnswer_2", tester.Record.queAnsData[^1].Name);
+        Assert.Equal("QuestionAnswer_3", tester.Record.queAnsData[^1].Name);
     }
 }

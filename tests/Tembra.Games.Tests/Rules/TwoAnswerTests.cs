@@ -48,7 +48,7 @@ public sealed class TwoAnswerTests
         var dark = tester.Game.Options.First(option => !option.IsCorrect).interactionObject;
 
         tester.Touch(dark);
-        tester.Tap(bright);
+        tester.Touch(bright);
 
         Assert.Equal([false, true], [dark.Part(OptionPart.Mark).Active, bright.Part(OptionPart.Mark).Active]);
     }
@@ -99,7 +99,6 @@ public sealed class TwoAnswerTests
 
         tester.Host.Tap(tester.Game.OptionObject(0));
         tester.Host.Tap(tester.Game.OptionObject(5));
-        tester.Host.Run(CountedAnswers.Pause + 1);
         tester.AwaitTurn();
 
         Assert.Equal((5, 1), (tester.Game.ChallengeId, tester.Game.wrongAnsGivenCount));

@@ -81,13 +81,11 @@ public sealed class UsedUpOptionTests
         var (option, answers) = (tester.Game.OptionObject(place), tester.Results.Length);
 
         tester.Touch(option);
-        // A finger that may be counting has chosen only after a while.
-        tester.Host.Run(3);
         Assert.Equal(answers, tester.Results.Length);
 
         tester.PlayToTurn(3);
         tester.Touch(option);
-        tester.Host.RunUntil(() => tester.Game.ansId == place && !tester.Course.AwaitsAnswer, within: 3);
+        Assert.True(tester.Game.ansId == place && !tester.Course.AwaitsAnswer);
     }
 
     [Fact]

@@ -21,7 +21,6 @@ public partial class ChallengeController : IGameCourse
     bool IGameCourse.AwaitsAnswer =>
         StaticGameValues.CanClickGameOptions && timeLineControllerInstance.isTimelinePaused && !challengeCompleted;
     bool IGameCourse.IsChallengeOver => challengeCompleted;
-    bool IGameCourse.RemindsChild => IsWaiting;
     bool IGameCourse.HasLongBeenSilent =>
         IsWaiting && Clock.Time - timeLineControllerInstance.PausedSince > Rules.firstPromptDuration;
     IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);
@@ -87,7 +86,7 @@ public partial class ChallengeController : IGameCourse
         bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
         if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
-        else if (wasLastPrompt && GameInactivityController.IsTimeUp(IdleTime - Rules.maxDurationForChallenge))
+        else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge && !IsPointing)
             TimeOut();
     }
 
@@ -242,13 +241,10 @@ public partial class ChallengeController : IGameCourse
     /// <summary>Whether a tap on the host is answered.</summary>
     protected virtual bool TakesHostTap => StandsOpen && (ChallengeId > 0 || HasActivity);
 
-    /// <summary>Whether a tap on the host or the avatar has been an answer, as where somebody's hand is asked for.</summary>
-    public Func<bool> IsAnsweredOnCast { get; set; } = () => false;
-
     /// <summary>The child has tapped the host or the avatar to hear the prompt again.</summary>
     public virtual void PlayHostPrompt()
     {
-        if (TakesHostTap && !IsAnsweredOnCast() && ++hostTouchCount <= HostReplaysPerChallenge)
+        if (TakesHostTap && ++hostTouchCount <= HostReplaysPerChallenge)
             AnswerHostTap();
     }
 

@@ -9,12 +9,6 @@ public partial class ChallengeController
 
     private bool isWatchResting;
 
-    /// <summary>The jump to the words with which the host gives up an unanswered challenge, and its time.</summary>
-    private (int Challenge, int Jump, double Time) lastCall = (0, -1, 0);
-
-    private bool IsLastCall =>
-        timeLineControllerInstance.Jumps == lastCall.Jump && !timeLineControllerInstance.isTimelinePaused;
-
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
     public bool IsLost { get; private set; }
 
@@ -29,37 +23,8 @@ public partial class ChallengeController
     /// <summary>A game may help with one step instead, and let the child go on.</summary>
     protected virtual Task OnThirdMistake() => GiveUp(ThirdWrongAnswer);
 
-    /// <summary>Hands in what the child has made, once that is right and only waits for it.</summary>
-    protected virtual SceneObject? ForgottenButton => null;
-
-    /// <summary>What she has made is right, and has only to be handed in.</summary>
-    public virtual bool IsWorkDone => ForgottenButton is not null;
-
-    /// <summary>Among things to be carried, the option that is tapped in the end.</summary>
-    protected SceneObject? OpenButton =>
-        Options
-            .Select(option => option.interactionObject)
-            .FirstOrDefault(option => option.Get<InteractionManager>() is { AwaitsTap: true });
-
-    /// <summary>
-    /// The child has not answered, even after the reminder. Who has done it all, and only forgets the button, is right. Who
-    /// answers while the host says that they go on is not too late.
-    /// </summary>
-    protected virtual void TimeOut()
-    {
-        if (ForgottenButton is { } button)
-            button.Get<IKeyboardTarget>()!.Tap();
-        else if (Challenge.hasLastCall && SkipSectionTime == Times.answerTime && lastCall.Challenge != ChallengeId)
-        {
-            RestWatch(true);
-            ShowSideAvatar();
-            JumpToSpecificTime(SkipSectionTime);
-            lastCall = (ChallengeId, timeLineControllerInstance.Jumps, Clock.Time);
-        }
-        // A game with a clock of its own may ask in each frame.
-        else if (!IsLastCall)
-            SkipAfter3WrongAns();
-    }
+    /// <summary>The child has not answered, even after the reminder.</summary>
+    protected virtual void TimeOut() => SkipAfter3WrongAns();
 
     /// <summary>Ends the challenge as a time-out does.</summary>
     public void SkipAfter3WrongAns() => Run(() => GiveUp(GiveUpRule.TimedOut));
@@ -67,21 +32,15 @@ public partial class ChallengeController
     /// <summary>Every lost challenge ends here.</summary>
     protected async Task GiveUp(GiveUpRule rule)
     {
-        await Close(rule);
-        if (Rules.timeoutType == TimeoutCategory.NoTimeout)
-            SkipAnimFinished();
-        else
-            JumpToSpecificTime(SkipSectionTime);
-    }
-
-    private async Task Close(GiveUpRule rule)
-    {
         CloseTurn();
         Score(rule);
         if (rule.TurnsAvatar)
             ShowSideAvatar();
         if (Rules.timeoutType == TimeoutCategory.NoTimeout)
+        {
+            SkipAnimFinished();
             return;
+        }
 
         // A check-up gives nothing away.
         if (Rules.IsCheckUp)
@@ -95,27 +54,8 @@ public partial class ChallengeController
                 if (option is { IsCorrect: true, tappedOnce: false, targetObjData.Length: > 0 })
                     FadeInOptionSprites(option);
         }
+        JumpToSpecificTime(SkipSectionTime);
     }
-
-    /// <summary>
-    /// A signal of the skip section, once the host has said that they go on. Who touches the stage meanwhile, as
-    /// with a ring around her answer, has another turn.
-    /// </summary>
-    public void EndLastCall() =>
-        Run(async () =>
-        {
-            if (IsLost || timeLineControllerInstance.Jumps != lastCall.Jump)
-                return;
-            if (World.Find<GameInactivityController>()?.TimeUntouched < Clock.Time - lastCall.Time)
-            {
-                PromptFinished();
-                return;
-            }
-            await Close(GiveUpRule.TimedOut);
-            if (Rules.IsCheckUp)
-                await WaitForSecondAsync(AnswerOutTime);
-            PlayOn();
-        });
 
     /// <summary>A signal of the skip section, which stands still until the answer has been made.</summary>
     public void LeadToAnswer() =>

@@ -40,6 +40,12 @@ public partial class ChallengeController
     /// <summary>The local time at which the challenge began, as its record will give it.</summary>
     public string challengeStartTime = "";
 
+    /// <summary>Seconds by which pointing at things can put off a time-out.</summary>
+    private const double LongestPointing = 20;
+
+    /// <summary>Seconds in which whoever counts has touched the next thing, or given the answer.</summary>
+    private const double LongestLook = 10;
+
     /// <summary>The jump after which the last answer was given.</summary>
     private int jumpBeforeAnswer = -1;
 
@@ -57,6 +63,13 @@ public partial class ChallengeController
     /// <summary>Seconds for which the child has neither heard nor done anything.</summary>
     protected double IdleTime =>
         Clock.Time - Math.Max(StaticGameValues.LastTouchTime, timeLineControllerInstance.PausedSince);
+
+    /// <summary>
+    /// The child counts with a finger what answers no touch, and has time for that. Yet no round stays open for ever.
+    /// </summary>
+    private bool IsPointing =>
+        IdleTime < Rules.maxDurationForChallenge + LongestPointing
+        && World.Find<GameInactivityController>()?.TimeUntouched < LongestLook;
 
     /// <summary>No time limit of a game's own cuts off a child who is in the middle of something.</summary>
     protected static bool IsAtWork => World.Find<GameInactivityController>() is { IsAtWork: true };
@@ -129,7 +142,6 @@ public partial class ChallengeController
     /// <summary>Opens the options to the child and starts the idle clocks from now.</summary>
     public void WaitForAnswer()
     {
-        RestWatch(false);
         AcceptOptionInput();
         currentChallengeStartTime = Clock.Time;
         StaticGameValues.StampTouch();

@@ -5,9 +5,6 @@ namespace Tembra.App.Framework.Challenges;
 /// </summary>
 public class InteractionManager : Component, IKeyboardTarget
 {
-    /// <summary>What is let go this close above its place falls into it.</summary>
-    private const float Fall = 0.6f;
-
     /// <summary>The option's index in the current challenge.</summary>
     public int sequanceId;
 
@@ -27,9 +24,6 @@ public class InteractionManager : Component, IKeyboardTarget
     protected Vector2 grabOffset;
 
     private Vector2? scaleBeforePress;
-
-    /// <summary>Where a finger has taken hold of it before the game was open, and still pulls at it.</summary>
-    private Vector2? earlyGrip;
 
     /// <summary>Until then it takes no press, as a button that waits for something to be handed in.</summary>
     public Func<bool> When { get; set; } = () => true;
@@ -53,15 +47,6 @@ public class InteractionManager : Component, IKeyboardTarget
         && Option is { tappedOnce: false }
         && !StaticGameValues.IsChallengeCompleted;
 
-    /// <summary>The host shows the answer, and the child shows it with him.</summary>
-    private bool JoinsIn => challengeControllerInstance is { IsLost: true } && IsTappable && Option?.IsCorrect == true;
-
-    /// <summary>A tap changes the thing itself now, as one that turns it, and has nothing to do with where it belongs.</summary>
-    public virtual bool IsChangedByTaps => false;
-
-    /// <summary>A tap on it would be an answer now.</summary>
-    public bool AwaitsTap => TakesTap && When() && Owner.Get<Collider>() is { Enabled: true };
-
     protected bool IsBeingDragged => shouldMove && StaticGameValues.CanClickGameOptions && IsDraggable;
 
     protected override bool IsInHand
@@ -83,10 +68,10 @@ public class InteractionManager : Component, IKeyboardTarget
     public virtual void Tap()
     {
         StaticGameValues.StampTouch();
-        if (TakesTap || JoinsIn)
-            PlayPressEffect();
-        if (TakesTap)
-            SubmitTap();
+        if (!TakesTap)
+            return;
+        PlayPressEffect();
+        SubmitTap();
     }
 
     protected virtual void SubmitTap() => challengeControllerInstance.CheckForCorrectAnswer(sequanceId);
@@ -148,70 +133,7 @@ public class InteractionManager : Component, IKeyboardTarget
         StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
-        var zone = FindDropZone() ?? RightPlace(IsJustBelow);
-        Drop(IsBeside(zone) ? RightPlaceUnderFinger ?? (IsOnlyBrushed(zone) ? null : zone) : zone);
-    }
-
-    private bool IsBeside(SceneObject? zone) => zone?.Get<HitArea>()?.Contains(Pointer.Position) == false;
-
-    /// <summary>
-    /// Where places lie side by side, a thing may touch two. It belongs to the one that the finger is on, and to the right one
-    /// if that is between them.
-    /// </summary>
-    private SceneObject? RightPlaceUnderFinger =>
-        RightPlace(place => place.Get<HitArea>()?.Contains(Pointer.Position) == true)
-        ?? (IsOnAnyPlace || IsCheckUpWithOnePlace || IsWrongBesidePlace ? null : RightPlace(Touches));
-
-    /// <summary>A check-up treats all alike.</summary>
-    private bool IsWrongBesidePlace =>
-        Option is { IsCorrect: false } wrong
-        && !gameControllerInstance.gameData.IsCheckUp
-        && wrong.targetObjData.Count(target => Touches(target.targetObject)) < 2;
-
-    /// <summary>All options may go there, and none more easily than the others.</summary>
-    private bool IsCheckUpWithOnePlace =>
-        gameControllerInstance.gameData.IsCheckUp
-        && challengeControllerInstance
-            .Options.SelectMany(option => option.targetObjData)
-            .Select(target => target.targetObject)
-            .Distinct()
-            .Count() == 1;
-
-    private bool IsOnAnyPlace =>
-        Option?.targetObjData.Any(target => target.targetObject?.Get<HitArea>()?.Contains(Pointer.Position) == true)
-        == true;
-
-    private bool IsJustBelow(SceneObject place) =>
-        place.IsAlive()
-        && place.Get<Collider>() is { Enabled: true, Bounds: var box }
-        && Owner.Get<HitArea>()?.Bounds is { } own
-        && own.Center.X > box.Min.X
-        && own.Center.X < box.Max.X
-        && own.Min.Y >= box.Max.Y
-        && own.Min.Y < box.Max.Y + Fall;
-
-    private SceneObject? RightPlace(Func<SceneObject, bool> isMeant) =>
-        Option
-            ?.targetObjData.FirstOrDefault(target =>
-                target is { isCorrectTarget: true, targetObject: { } place } && isMeant(place)
-            )
-            ?.targetObject;
-
-    /// <summary>
-    /// What touches the edge of a wrong place on its way has not been put there. Nor has what a check-up's child puts aside just
-    /// beside its only place.
-    /// </summary>
-    private bool IsOnlyBrushed(SceneObject? zone)
-    {
-        if (
-            Option is not { } option
-            || option.IndexOfTarget(zone) is not (>= 0 and var target)
-            || (option.GetObjDropResult(target) && !IsCheckUpWithOnePlace)
-            || (Owner.Get<HitArea>()?.Bounds, zone?.Get<HitArea>()?.Bounds) is not ({ } own, { } place)
-            || place.Contains(Pointer.Position)
-        )
-            return false;
-        return !place.Contains(own.Center) && !own.Contains(place.Center);
+        Drop(FindDropZone());
     }
 
     /// <summary>
@@ -249,44 +171,13 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnPress()
     {
-        if (!StaticGameValues.CanClickGameOptions)
-            earlyGrip = Pointer.Position - Owner.Position;
         if (When())
             Press();
     }
 
-    protected sealed override void OnDrag()
-    {
-        if (
-            earlyGrip is { } grip
-            && StaticGameValues.CanClickGameOptions
-            && IsDraggable
-            && !Pointer.IsTap
-            && IsNearHand
-        )
-            TakeUp(grip);
-        Drag();
-    }
+    protected sealed override void OnDrag() => Drag();
 
-    protected sealed override void OnRelease()
-    {
-        earlyGrip = null;
-        Release();
-    }
-
-    /// <summary>Whether it can come into a hand that has gone ahead of it.</summary>
-    protected virtual bool IsNearHand => true;
-
-    /// <summary>It comes into the hand that has waited for it.</summary>
-    private void TakeUp(Vector2 grip)
-    {
-        earlyGrip = null;
-        if (shouldMove)
-            return;
-        Pointer.PressAgain();
-        if (shouldMove)
-            grabOffset = grip;
-    }
+    protected sealed override void OnRelease() => Release();
 
     protected sealed override void OnCancel()
     {

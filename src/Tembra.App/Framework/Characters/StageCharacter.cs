@@ -13,10 +13,6 @@ public abstract class StageCharacter : Component
     public IReadOnlyList<string> CelebrationAnim { get; init; } = [];
     public IReadOnlyList<string> AchievementAnim { get; init; } = [];
 
-    /// <summary>Whoever stands there.</summary>
-    public static StageCharacter? At(Vector2 place) =>
-        World.FindAll<StageCharacter>().Find(figure => figure.Get<HitArea>()?.Contains(place) == true);
-
     public void PlayAnimation(string name)
     {
         var choices = name switch

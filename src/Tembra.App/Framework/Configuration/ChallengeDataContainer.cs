@@ -13,9 +13,6 @@ public sealed class ChallengeDataContainer
     /// <summary>So do its options.</summary>
     public bool keepsOptions;
 
-    /// <summary>The child may still answer while the host says that the challenge is given up.</summary>
-    public bool hasLastCall;
-
     /// <summary>Whether each option is shown when visibility is next refreshed; made by the first answer.</summary>
     public bool[]? optionVisibilityState;
 }

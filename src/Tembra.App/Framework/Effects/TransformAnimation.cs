@@ -30,8 +30,6 @@ public sealed class TransformAnimation : Component
     private Vector2 actualScale;
     private float actualRotation;
 
-    public static bool IsAnyFlying => World.FindAll<TransformAnimation>().Exists(flight => flight.startAnim);
-
     /// <summary>Flies an object by its mover; one without a mover is there at once.</summary>
     public static void Fly(SceneObject target, Vector2 to, bool withScaling, Action<SceneObject> arrived)
     {

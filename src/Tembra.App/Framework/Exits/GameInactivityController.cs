@@ -6,15 +6,6 @@ public sealed class GameInactivityController : Component
     /// <summary>For so many seconds a child may look at what is half done.</summary>
     private const double LongestPause = 40;
 
-    /// <summary>Seconds by which pointing at things can put off a time-out.</summary>
-    private const double LongestPointing = 20;
-
-    /// <summary>Seconds in which whoever counts has touched the next thing, or given the answer.</summary>
-    private const double LongestLook = 10;
-
-    /// <summary>Seconds within which whoever was called touches the screen to show that she is there.</summary>
-    private const double Waking = 1.5;
-
     private static readonly string[] Touches =
     [
         GameInputController.TouchBegan,
@@ -48,25 +39,11 @@ public sealed class GameInactivityController : Component
     private double touchedAt = double.NegativeInfinity;
     private Routine? reminder;
 
-    private double wokenAt = double.NegativeInfinity;
-
-    /// <summary>The child answers the call, and not the question.</summary>
-    public bool IsAnswered => Clock.Time - wokenAt < Waking;
-
     /// <summary>The child has touched something lately. What the game itself says does not count.</summary>
     public bool IsAtWork => timeSinceLastTouch < LongestPause;
 
     /// <summary>Seconds since anything was touched, whether or not it answers.</summary>
     public double TimeUntouched => Clock.Time - touchedAt;
-
-    /// <summary>
-    /// Whether a round ends without an answer. The child may still count with a finger what answers no touch, or keep it on
-    /// her answer, and has time for that. Yet no round stays open for ever.
-    /// </summary>
-    /// <param name="overdue">Seconds for which she has been idle beyond the time limit.</param>
-    public static bool IsTimeUp(double overdue) =>
-        overdue > LongestPointing
-        || (overdue > 0 && !(World.Find<GameInactivityController>()?.TimeUntouched < LongestLook));
 
     public static event Action? gamePauseDelegate;
     public static event Action? gameResumeDelegate;
@@ -115,10 +92,8 @@ public sealed class GameInactivityController : Component
     public void TouchEndMethod(EventParam touch)
     {
         (lastTouchTime, timeSinceLastTouch, touchedAt) = (Clock.Time, 0, Clock.Time);
-        if (!isInactivityDetected)
-            return;
-        wokenAt = Clock.Time;
-        StopInactivityTimer(shouldCallResumeDelegate: true);
+        if (isInactivityDetected)
+            StopInactivityTimer(shouldCallResumeDelegate: true);
     }
 
     public void ActivateInactivity(bool isActive) => (isInactivityActivated, lastTouchTime) = (isActive, Clock.Time);

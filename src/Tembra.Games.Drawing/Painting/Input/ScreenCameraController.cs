@@ -11,12 +11,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     private const float WheelZoomSize = 940;
 
-    /// <summary>In stage pixels. A hand that rests is never quite still.</summary>
-    private const float RestReach = 16;
-
-    /// <summary>In seconds. Who draws may pause in the middle of a line.</summary>
-    private const double LongestPause = 6;
-
     public required LineConfig LineConfig;
     public required CanvasCamera Camera;
     public CameraSizeHandler CameraSize = new();
@@ -30,15 +24,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     private readonly Dictionary<long, int> lineByFinger = [];
     private readonly Dictionary<int, Vector2> stagePositions = [];
-
-    /// <summary>By finger, where it last did something, and when.</summary>
-    private readonly Dictionary<long, (Vector2 Place, double Time)> atWork = [];
-
-    /// <summary>Fingers that came down beside the window, and have drawn on into it.</summary>
-    private readonly List<long> comers = [];
-
-    /// <summary>By finger, the way of each that came down before the child may draw, in stage pixels.</summary>
-    private readonly Dictionary<long, List<Vector2>> early = [];
 
     /// <summary>When the keyboard last drew; negative while it has no line.</summary>
     private long lastKeyboardFrame = -1;
@@ -91,16 +76,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         lastKeyboardFrame = Clock.Frame;
     }
 
-    /// <summary>A finger that came down elsewhere draws here from now on.</summary>
-    /// <param name="way">Where it has drawn already, in stage pixels.</param>
-    public void TakeFinger(IReadOnlyList<Vector2> way)
-    {
-        comers.Add(Pointer.Finger);
-        PutDown(way[0]);
-        foreach (var position in way.Skip(1))
-            ContinueLine(lineByFinger[Pointer.Finger], checkBounds: true, GetWorldPosition(position));
-    }
-
     internal Vector2 StagePositionOf(int lineId) => stagePositions.GetValueOrDefault(lineId);
 
     protected override bool DontAllowInteraction(Vector2 position) =>
@@ -116,9 +91,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         if (Canvas.BackLayerController.IsAlive())
             EndCurrentlyDrawnLine();
         lineByFinger.Clear();
-        early.Clear();
-        atWork.Clear();
-        comers.Clear();
     }
 
     protected override void OnStart()
@@ -127,47 +99,26 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
         Canvas.OnPageChange += _ => CameraSize.ResetSize();
     }
 
-    protected override void OnPress() => PutDown(Pointer.StagePosition);
-
     /// <summary>Each finger draws a line of its own, also beside a hand that rests on the canvas.</summary>
-    private void PutDown(Vector2 stagePosition)
+    protected override void OnPress()
     {
         var lineId = MainLine;
         while (lineByFinger.ContainsValue(lineId))
             lineId++;
         lineByFinger[Pointer.Finger] = lineId;
-        stagePositions[lineId] = stagePosition;
+        stagePositions[lineId] = Pointer.StagePosition;
         if (!shouldDetectPaintCanvasInput)
-        {
-            early[Pointer.Finger] = [stagePosition];
             return;
-        }
         if (Pointer.Finger != Engine.Input.Touch.Mouse)
             Track(lineId);
-        Touch(lineId, GetWorldPosition(stagePosition));
+        Touch(lineId, GetWorldPosition(Pointer.StagePosition));
     }
 
-    protected override void OnDrag()
-    {
-        if (Vector2.Distance(atWork.GetValueOrDefault(Pointer.Finger).Place, Pointer.StagePosition) > RestReach)
-            atWork[Pointer.Finger] = (Pointer.StagePosition, Clock.Time);
-        // Whoever only holds the paper waits, and is to be reminded.
-        if (Clock.Time - atWork.GetValueOrDefault(Pointer.Finger).Time < LongestPause)
-            StaticGameValues.StampTouch();
-        // A hand that only rests there draws nothing.
-        if (!shouldDetectPaintCanvasInput || Pointer.IsTap || !early.TryGetValue(Pointer.Finger, out var way))
-            return;
-        LetGo(Pointer.Finger);
-        TakeFinger(way);
-    }
+    protected override void OnDrag() => StaticGameValues.StampTouch();
 
-    protected override void OnRelease() => LetGo(Pointer.Finger);
-
-    private void LetGo(long finger)
+    protected override void OnRelease()
     {
-        early.Remove(finger);
-        atWork.Remove(finger);
-        if (!lineByFinger.Remove(finger, out var lineId))
+        if (!lineByFinger.Remove(Pointer.Finger, out var lineId))
             return;
         EndLine(lineId);
         StopTracking(lineId);
@@ -182,13 +133,6 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
 
     protected override void OnUpdate()
     {
-        comers.RemoveAll(finger =>
-        {
-            var isGone = Pointer.Touches.All(touch => touch.Finger != finger);
-            if (isGone)
-                LetGo(finger);
-            return isGone;
-        });
         if (ZoomOnMouseScroll && Pointer.Wheel.Y != 0 && Pointer.Hovered == Owner)
         {
             CameraSize.SetCameraNewOrthoSize(WheelZoomSize);
@@ -208,28 +152,13 @@ public sealed class ScreenCameraController : InputController, IKeyboardCanvas
     private void HandleMouseEvents()
     {
         if (!lineByFinger.TryGetValue(Pointer.Finger, out var lineId))
-        {
-            if (Pointer.IsDown && IsFree(Pointer.Target) && Pointer.ObjectAt(Pointer.StagePosition) == Owner)
-                TakeFinger([Pointer.StagePosition]);
             return;
-        }
         stagePositions[lineId] = Pointer.StagePosition;
-        if (early.TryGetValue(Pointer.Finger, out var way))
-            way.Add(Pointer.StagePosition);
-        else if (isDrawnOnCanvas)
+        if (isDrawnOnCanvas)
             ContinueLine(lineId, checkBounds: true, GetWorldPosition(Pointer.StagePosition));
         else
             EndLine(lineId);
     }
-
-    /// <summary>
-    /// Who sets out from the host, the child or a helper beside the paper draws. A button keeps the finger that pressed it.
-    /// </summary>
-    private static bool IsFree(SceneObject? pressed) =>
-        pressed is null
-        || pressed.Get<StageCharacter>() is not null
-        || pressed.Get<InteractionManager>() is not null
-        || pressed.Get<Tappable>() is not (null or PaintToggle);
 
     /// <summary>What begins on the margin of the window begins where the page takes it.</summary>
     private void Touch(int lineId, Vector2 position)

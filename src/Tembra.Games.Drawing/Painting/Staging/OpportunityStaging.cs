@@ -110,7 +110,6 @@ public static class OpportunityStaging
             game.SetSelectedColor();
             game.PulsatingButtonClick(isCalledFromInactivity: false);
         };
-        button.Owner.Add(new KeptPress(game));
         return button;
     }
 

@@ -95,8 +95,7 @@ public static class SingleDrawingStaging
         stage
             .Intro.After.Move(splash, -splash.Position, SweepTime)
             .Wait(SweepTime / 2)
-            .Signal(change.ToggleDrawingActivation)
-            .Signal(() => easel.Input.ToggleCanVasInputDetection(true), "open the canvas");
+            .Signal(change.ToggleDrawingActivation);
     }
 
     /// <summary>Hidden bands of paint left of the stage, which cover it on their way to the other side.</summary>
@@ -159,7 +158,7 @@ public static class SingleDrawingStaging
         round.Turns.AddRange(
             moves.Select(move => new Turn(move)
             {
-                When = () => paint.isIntroStarted && easel.Input.shouldDetectPaintCanvasInput && !PaintToggle.IsAtPaper,
+                When = () => paint.isIntroStarted && easel.Input.shouldDetectPaintCanvasInput,
             })
         );
         round.Turns.Add(

@@ -12,9 +12,6 @@ public class DrawingAudioManager : Component
     /// <summary>A phase longer than this is a warning, which a countdown follows.</summary>
     private const int LongestCountdown = 100;
 
-    /// <summary>In seconds. Who rests for less is still drawing.</summary>
-    private const double RestAfterLine = 1.5;
-
     public DrawingTimer warningTime = new();
     public DrawingTimer countdownTime = new();
 
@@ -226,11 +223,7 @@ public class DrawingAudioManager : Component
             await Wait.Seconds(1);
 
         if (phase == countdownTime)
-        {
-            // Nobody takes the paper away in the middle of a line.
-            await Wait.Until(() => Clock.Time - StaticGameValues.LastTouchTime > RestAfterLine);
             OnTimeUp();
-        }
         PlayAudio(phase.m_AudioClip);
         var isWarning = IsWarning(phase.m_Time) && phase != countdownTime;
         await Wait.Seconds((phase.m_AudioClip?.Length ?? 0) + (isWarning ? 1.5 : 2));

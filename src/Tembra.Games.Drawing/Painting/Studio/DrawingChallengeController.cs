@@ -62,9 +62,6 @@ public abstract class DrawingChallengeController : ChallengeController
     public ScreenCameraController screenCameraController => drawingGameManager.screenCameraController;
     public CanvasController canvasController => screenCameraController.Canvas;
 
-    /// <summary>There is a drawing to hand in, and the green button is there, but does not work yet.</summary>
-    public bool IsButtonAwaited => _isDrawingStarted && IsGreenButtonShown && !greenbutton.Interactable;
-
     protected int Index => ChallengeId - 1;
 
     protected bool IsDrawn => screenCameraController.isDrawnOnCanvas;
@@ -222,11 +219,10 @@ public abstract class DrawingChallengeController : ChallengeController
     }
 
     /// <summary>
-    /// Brings the green button into view, as it is first spoken of. It is lit, and works, once the child has drawn.
+    /// Brings the green button into view, as it is first spoken of. It is lit, and works, if the child has drawn.
     /// </summary>
     public void ActivateButton()
     {
-        isPromptFinished = true;
         greenbutton.Interactable |= _isDrawingStarted;
         FadeGreenButton(greenbutton.Interactable ? 1 : DimAlpha, ButtonComesIn);
     }

@@ -32,10 +32,16 @@ public class DrawingDoneButton : Component
     protected override void OnLateUpdate() =>
         Button.button.Picture.Alpha = IsLit ? 1 : DrawingChallengeController.DimAlpha;
 
+    /// <summary>What has all been rubbed out is no picture to hand in.</summary>
     private void GoOutOverEmptyPage()
     {
-        if (Canvas is { } page && World.Find<PaintManager>()?.HasRubbedOut(page) == true)
-            page.isDrawnOnCanvas = Button.button.Interactable = false;
+        if (
+            World.Find<PaintManager>() is not { isEraser: true } paint
+            || Canvas is not { isDrawnOnCanvas: true, ContextByLineId.Count: 0 } page
+            || !page.Canvas.IsBlank(paint.lineConfig.Color.Color)
+        )
+            return;
+        page.isDrawnOnCanvas = Button.button.Interactable = false;
     }
 
     private void Interrupt()

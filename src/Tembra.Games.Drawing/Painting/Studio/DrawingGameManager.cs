@@ -152,8 +152,13 @@ public class DrawingGameManager : GameController
 
     private async Task FadeImage()
     {
+        const double SettleTime = 2;
         await (isDrawingGameWithNewUI ? Transition() : CrossFade());
         inactivityControllerInstance?.shouldSaveGameData = true;
+        if (!isDrawingGameWithNewUI)
+            return;
+        await Delay(SettleTime);
+        screenCameraController.shouldDetectPaintCanvasInput = true;
     }
 
     private async Task Transition()

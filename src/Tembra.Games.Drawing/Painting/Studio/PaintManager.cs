@@ -50,12 +50,6 @@ public class PaintManager : Component
         isIntroStarted = true;
     }
 
-    /// <summary>What has all been rubbed out is no picture to hand in.</summary>
-    public bool HasRubbedOut(ScreenCameraController page) =>
-        isEraser
-        && page is { isDrawnOnCanvas: true, ContextByLineId.Count: 0 }
-        && page.Canvas.IsBlank(lineConfig.Color.Color);
-
     public virtual void ToggleSelected(PaintToggleHandler.ToggleType type, Color color, float size)
     {
         var isColor = type == PaintToggleHandler.ToggleType.Colour;

@@ -49,7 +49,7 @@ internal static class BareSupports
     }
 
     private static bool IsSeen(SpriteRenderer picture) =>
-        picture is { Enabled: true, Sprite: not null } && picture.WorldAlpha > 0;
+        picture is { Enabled: true, Sprite: not null } && picture.Owner.WorldOpacity * picture.Alpha > 0;
 
     private static Bounds Painted(SpriteRenderer picture) =>
         picture.Sprite!.PaintedBounds.Transformed(picture.Owner.WorldMatrix);

@@ -65,7 +65,7 @@ internal sealed class Handovers : Component
         Owner
             .GetAllInChildren<SpriteRenderer>()
             .Where(picture => picture is { IsLive: true, Sprite: not null })
-            .Where(picture => picture.WorldAlpha > Seen)
+            .Where(picture => picture.Alpha * picture.Owner.WorldOpacity > Seen)
             .ToDictionary(
                 picture => picture,
                 picture => new Look(picture, picture.Sprite!.Name, picture.Bounds, Clock.Time)

@@ -122,7 +122,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
                 picture.Enabled
                 && looks.Contains(picture.Sprite?.Name)
                 && area.Contains(picture.Owner.Position)
-                && picture.WorldAlpha > Seen
+                && picture.Owner.WorldOpacity * picture.Alpha > Seen
                 && !picture.Owner.IsWithin(move.Thing)
                 && !counted.Contains(picture)
             );

@@ -70,7 +70,7 @@ internal sealed class AnswerInView : Component
                 picture.Enabled
                 && picture.Sprite is { } sprite
                 && HasWords(sprite.Name, look.Bare.Name)
-                && picture.WorldAlpha > Opaque
+                && picture.Owner.WorldOpacity * picture.Alpha > Opaque
                 && picture.Bounds.Size.X > smallest
                 && Stage.Contains(picture.Bounds.Center)
                 && !likenesses.ContainsValue(picture.Owner)

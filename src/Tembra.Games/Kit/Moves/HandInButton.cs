@@ -21,5 +21,5 @@ internal sealed record HandInButton(SceneObject Thing, SpriteRenderer Picture)
         && Thing.GetInChildren<Collider>() is { Enabled: true }
         && Thing.Get<Tappable>()?.IsOpen != false
         && Picture.Owner.IsActive
-        && Picture.WorldAlpha > Lit;
+        && Picture.Owner.WorldOpacity * Picture.Alpha > Lit;
 }

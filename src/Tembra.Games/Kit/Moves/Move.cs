@@ -4,9 +4,6 @@ namespace Tembra.Games.Kit.Moves;
 /// <param name="Way">For a drag, the points that the hand passes in the world, asked for as the drag begins.</param>
 public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way = null)
 {
-    /// <summary>In units, from the end of a way that leads to no thing.</summary>
-    private const float Beside = 0.5f;
-
     /// <summary>
     /// Makes it a line drawn on the thing, which stays where it is. The keyboard draws it with this cursor.
     /// </summary>
@@ -20,11 +17,6 @@ public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way =
 
     /// <summary>Where the hand takes hold.</summary>
     public Vector2 Grip => Spot ?? (Brush is null ? MiddleOf(Thing) : Way!()[0]);
-
-    /// <summary>Whether a hand at that point has carried the thing to where it goes.</summary>
-    public bool EndsAt(Vector2 point) =>
-        Onto?.Get<HitArea>()?.Contains(point)
-        ?? (this is { Way: { } way, Brush: null } && Vector2.Distance(way()[^1], point) < Beside);
 
     public static Move Tap(SceneObject thing) => new(thing);
 

@@ -7,23 +7,14 @@ public sealed class PointedAt : Component
     private const double LongestCount = 25;
 
     /// <summary>
-    /// A ring answers the finger, and nobody talks into the counting. A child who touches the same on and on is asked again.
+    /// A ring answers the finger, and nobody talks into the counting. A child who goes on and on is asked again.
     /// </summary>
     public static void Answer()
     {
-        HearOut();
+        if (Clock.Time - World.Find<TimeLineManager>()!.PausedSince < LongestCount)
+            StaticGameValues.StampTouch();
         World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
         Fx.Ripple.PlayAt(Pointer.Position);
-    }
-
-    /// <summary>She may still be counting.</summary>
-    public static void HearOut()
-    {
-        if (
-            World.Find<CountingFinger>()?.IsCounting == true
-            || Clock.Time - World.Find<TimeLineManager>()!.PausedSince < LongestCount
-        )
-            StaticGameValues.StampTouch();
     }
 
     protected override void OnTap()

@@ -33,13 +33,8 @@ internal sealed class Progress(StagedRound round, SceneObject play)
     {
         get
         {
-            var (places, empty, taken) = (Places, Empty, round.Game.correctAnsGivenForCurrentChallenge);
-            return
-                places.Count == Drags.Count
-                && empty.Count > 0
-                && empty.Count < places.Count
-                // A place may only have been lit.
-                && (taken == 0 || taken == places.Count - empty.Count)
+            var (places, empty) = (Places, Empty);
+            return places.Count == Drags.Count && empty.Count > 0 && empty.Count < places.Count
                 ? places.IndexOf(empty[0])
                 : Done;
         }
@@ -83,8 +78,8 @@ internal sealed class Progress(StagedRound round, SceneObject play)
             var free = Places;
             foreach (var thing in free.Count > 0 ? before?.New ?? [] : [])
             {
-                // A friend who moves her arms has not been given anything, nor has a place above which a thing is held.
-                if (thing.Owner.GetInParent<Friend>() is not null || IsHeld(thing.Owner))
+                // A friend who moves her arms has not been given anything.
+                if (thing.Owner.GetInParent<Friend>() is not null)
                     continue;
                 var at = thing.Bounds.Center;
                 var reached = free.Where(place => place.Get<Collider>()?.Bounds.Contains(at) == true);
@@ -94,16 +89,6 @@ internal sealed class Progress(StagedRound round, SceneObject play)
             return free;
         }
     }
-
-    private static bool IsHeld(SceneObject thing) => Pointer.Target is { IsInHand: true } held && thing.IsWithin(held);
-
-    /// <summary>There lies something that did not when the question had been asked.</summary>
-    public bool HasBrought(Vector2 point) =>
-        before?.New.Any(thing => thing.Bounds.Contains(point) && !IsToBeBrought(thing.Owner)) == true;
-
-    /// <summary>It may look different since then, as what the host has told her to take.</summary>
-    private bool IsToBeBrought(SceneObject thing) =>
-        Drags.Exists(move => thing.IsWithin(move.Thing) && !move.EndsAt(move.Thing.Position));
 
     /// <summary>The question has been asked, and nothing has been done yet.</summary>
     public void Begin() => before ??= new View(play);

@@ -9,13 +9,11 @@ internal static class StoryPictures
     private static readonly float WidestThing = 0.7f * Screen.Bounds.Width;
 
     public static IEnumerable<SpriteRenderer> StoryAt(this Stage stage, Vector2 point) =>
-        stage.Story().Where(picture => picture.Bounds.Contains(point));
-
-    public static IEnumerable<SpriteRenderer> Story(this Stage stage) =>
         stage
             .Play.GetAllInChildren<SpriteRenderer>()
             .Where(picture =>
                 picture is { Enabled: true, IsVisible: true }
+                && picture.Bounds.Contains(point)
                 && (picture.Get<BurstSurface>() is null || picture.Bounds.Width < WidestThing)
                 && !stage.Supports.Contains(picture.Owner)
                 && !stage.Rounds.Any(round => round.Options.Exists(option => picture.Owner.IsWithin(option.Object)))

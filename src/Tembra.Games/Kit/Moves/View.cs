@@ -18,11 +18,7 @@ internal sealed class View(SceneObject play)
                 !before[picture.Sprite].Any(place => Vector2.Distance(place, picture.Bounds.Center) <= Near)
             );
 
-    public bool HasChanged => HasChangedBeside(null);
-
-    /// <summary>Something else than that has changed.</summary>
-    public bool HasChangedBeside(SpriteRenderer? other) =>
-        New.Any(picture => picture != other) || PicturesOf(play).Count() < before.Sum(places => places.Count());
+    public bool HasChanged => New.Any() || PicturesOf(play).Count() < before.Sum(places => places.Count());
 
     /// <summary>A hand that points is no thing.</summary>
     private static IEnumerable<SpriteRenderer> PicturesOf(SceneObject play) =>
@@ -31,6 +27,6 @@ internal sealed class View(SceneObject play)
                 picture.Enabled
                 && picture.Sprite is { } look
                 && look != Controls.PointingHand
-                && picture.WorldAlpha > Seen
+                && picture.Owner.WorldOpacity * picture.Alpha > Seen
             );
 }

@@ -38,6 +38,6 @@ public static class OwnOptions
     {
         var thing = option.interactionObject;
         if (option.interactionOptionData.optionId >= 0 && thing.Get<InteractionManager>() is null)
-            World.Find<CountedAnswers>()!.Watch(thing.Touchable().Add(new InteractionManager()));
+            thing.Touchable().Add(new InteractionManager());
     }
 }

@@ -11,8 +11,4 @@ public static class Taking
         foreach (var round in stage.Rounds)
             round.AlsoPulledTo.Add(thing);
     }
-
-    /// <summary>Nothing stands there yet, as where a row is to grow. But a child may pull an answer to it.</summary>
-    public static SceneObject EmptyPlace(this Stage stage, Vector2 middle, float width, float height) =>
-        stage.Prop(Cards.Blank(width: width, height: height), middle).Unseen();
 }

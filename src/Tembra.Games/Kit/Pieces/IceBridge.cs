@@ -34,8 +34,7 @@ public static class IceBridge
         }
     );
 
-    /// <returns>The penguin.</returns>
-    public static SceneObject LayIceBridge(this Stage stage)
+    public static void LayIceBridge(this Stage stage)
     {
         stage.Prop(Channel, new Vector2(0, Row - 0.94f), order: -5);
         for (var block = -2; block <= 2; block++)
@@ -55,7 +54,6 @@ public static class IceBridge
                     .Sound(Sounds.Hop)
                     .Wait(0.45);
         }
-        return penguin;
     }
 
     /// <summary>A round's gap, and the hidden block that mends it. Call it once the options are made.</summary>

@@ -6,7 +6,7 @@ namespace Tembra.Games.Kit.Scripts;
 public sealed class Section
 {
     /// <summary>Leaves room for the ending signal to pause or jump before play runs on.</summary>
-    internal const double RunOnGap = 0.05;
+    private const double RunOnGap = 0.05;
 
     private readonly string name;
 

@@ -24,7 +24,6 @@ public sealed class FirstSounds(int level) : Lesson(Strand.SpeechSounds, level)
             ),
             Explanation = right.Naming,
             Reminder = Says($"Listen for /{sound}/.", $"Busca el sonido /{sound}/."),
-            IsCountedInOrder = true,
             Right = [right],
             Wrong = SoundWords.StartingUnlike(dealer, sound),
         };

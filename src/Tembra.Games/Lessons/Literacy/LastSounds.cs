@@ -25,7 +25,6 @@ public sealed class LastSounds(int level) : Lesson(Strand.SpeechSounds, level)
             ),
             Explanation = right.Naming,
             Reminder = Says($"Listen for /{sound}/ at the end.", $"Busca el sonido /{sound}/ al final."),
-            IsCountedInOrder = true,
             Right = [right],
             Wrong =
             [

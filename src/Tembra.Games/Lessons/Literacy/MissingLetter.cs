@@ -48,8 +48,7 @@ public sealed class MissingLetter(int level) : Lesson(Strand.Phonics, level)
             GapAt = (gap + 0.5f) / word.Length,
             Passage = new(word, word),
             Right = [SoundWords.Sounding(letter)],
-            // Who spells the word with a finger would touch its other letters first.
-            Wrong = [.. others.OrderBy(word.Contains).Select(SoundWords.Sounding)],
+            Wrong = [.. others.Select(SoundWords.Sounding)],
         };
     }
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tembra.Art.Sketching;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Art.Things.Composed;
@@ -12,8 +11,6 @@ namespace Tembra.Games.Lessons.Literacy;
 /// </param>
 public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float, float>> Draw)
 {
-    private const int Width = 220,
-        Height = 200;
     private const float Floor = 84,
         Back = 60,
         ThingSize = 78;
@@ -94,24 +91,12 @@ public sealed record Position(Line Where, Line Clue, Action<Sketch, Action<float
             }
         );
 
-    /// <summary>How far the thing is from the middle of the picture, to the right and up, by the picture's height.</summary>
-    public Vector2 Spot
-    {
-        get
-        {
-            var spot = Vector2.Zero;
-            using var blind = new SKNoDrawCanvas(1, 1);
-            Draw(new Sketch(blind), (x, feet) => spot = new Vector2(x, ThingSize / 2 - feet));
-            return spot / Height;
-        }
-    }
-
     /// <param name="thing">Null for the furniture alone.</param>
     public Sprite Showing(Thing? thing) =>
         Painted(
             $"{thing} {Where}",
-            Width,
-            Height,
+            220,
+            200,
             canvas =>
             {
                 var s = new Sketch(canvas);

@@ -55,7 +55,6 @@ public sealed class ReadingAMap(int level) : Lesson(Strand.Vocabulary, level)
             Explanation = Says($"{right.English.The} comes {english}.", $"{right.Spanish.The} viene {spanish}."),
             Reminder = hint,
             Shown = [Map(stops)],
-            AnswerAt = 0.5f + PlaceOf(Array.IndexOf(stops, right)).X / Width,
             Right = [Choices.Of(right)],
             Wrong = Choices.Of(dealer.Some(stops.Except([from, to]))),
         };

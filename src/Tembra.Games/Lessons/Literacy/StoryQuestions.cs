@@ -111,7 +111,6 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
             ) with
             {
                 Told = new Tableau(Setting.City, new Role(Grandma, Deed.Holds, Basket)),
-                IsCountedInOrder = true,
             },
             Story(
                 Rabbit,
@@ -129,7 +128,6 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
             ) with
             {
                 Told = new Tableau(Setting.Playroom, new(Rabbit, Deed.Gasps), new(Basket), new(Boot)),
-                IsCountedInOrder = true,
             },
             Story(
                 Monkey,
@@ -164,7 +162,6 @@ public sealed class StoryQuestions(int level) : FactLesson(Strand.Books, level)
             ) with
             {
                 Told = new Tableau(Setting.Meadow, new Role(Turtle)),
-                IsCountedInOrder = true,
             },
             Story(
                 Pig,

@@ -12,6 +12,8 @@ public sealed class Syllables(int level) : Lesson(Strand.SpeechSounds, level)
     public override Line Title => new("Counting syllables", "Contar sílabas");
     public override Line Invitation => new("Let's clap the parts of words!", "¡Vamos a aplaudir las sílabas!");
 
+    public override bool IsCountedInOrder => true;
+
     protected override Round MakeRound(Dealer dealer)
     {
         var count = dealer.Fresh(Enumerable.Range(1, ByLevel(2, 3, 3, Longest)));
@@ -33,7 +35,6 @@ public sealed class Syllables(int level) : Lesson(Strand.SpeechSounds, level)
                 ),
             Reminder = new Line("Clap with me.", "Aplaude conmigo.") + word.Slowly,
             Shown = [word.Thing],
-            IsCountedInOrder = true,
             Right = [Choices.Numeral(count)],
             Wrong = dealer.NumeralsBesides(count, 1, Longest),
         };

@@ -32,7 +32,6 @@ public sealed class BurgerOrders() : Lesson(Strand.Classifying, level: 3)
             Reminder = Hint,
             Right = [.. order.Select(ChoiceOf)],
             Wrong = [.. Ingredient.All.Except(order).Select(ChoiceOf)],
-            IsInOrder = true,
         };
     }
 

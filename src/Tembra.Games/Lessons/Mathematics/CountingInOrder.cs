@@ -41,10 +41,7 @@ public sealed class CountingInOrder() : Lesson(Strand.Counting, level: 1)
             Explanation = ThereAre(last, Pictures.Bee),
             Reminder = Line.Empty,
             Shown = numbers.ConvertAll(number => Written(number, !findsDots)),
-            Right = numbers.ConvertAll(number => new Choice(number, Written(number, findsDots), Patter.Count(number))
-            {
-                Amount = findsDots ? number : 0,
-            }),
+            Right = numbers.ConvertAll(number => new Choice(number, Written(number, findsDots), Patter.Count(number))),
             Wrong = [],
         };
     }

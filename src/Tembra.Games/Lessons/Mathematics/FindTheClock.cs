@@ -16,10 +16,7 @@ public sealed class FindTheClock(int level) : Lesson(Strand.Measurement, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var times = TimeOfDay.Deal(dealer, Level);
-        Choice[] clocks =
-        [
-            .. times.Select(time => time.On(Clocks.Analog(time.Hour, time.Minute)) with { HasHands = true }),
-        ];
+        Choice[] clocks = [.. times.Select(time => time.On(Clocks.Analog(time.Hour, time.Minute)))];
         return new()
         {
             Question = Says(

@@ -27,7 +27,6 @@ public sealed class FittingShapes(int level) : Lesson(Strand.Geometry, level)
                 new(Hue.Orange, [-150, -70, -69, -70, -69, 70, -150, 70]),
                 new(Hue.Red, [-69, -70, 150, -70, 150, 70, -69, 70]),
             ],
-            OthersMayBeSwapped = true,
             OtherRecipe = new("Two rectangles make a bus.", "Con dos rectángulos hacemos un autobús."),
         },
         new(

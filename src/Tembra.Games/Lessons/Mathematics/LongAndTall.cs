@@ -39,10 +39,7 @@ public sealed class LongAndTall(int level, bool isPair = false) : Lesson(Strand.
                     $"That {name} has {English(cubes)} {(cubes == 1 ? "cube" : "cubes")}.",
                     $"Esa {nombre} tiene {(cubes == 1 ? "un cubo" : $"{Spanish(cubes)} cubos")}."
                 )
-            )
-            {
-                Amount = cubes,
-            };
+            );
 
         return new()
         {

@@ -9,24 +9,11 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
 {
     private const float Cube = 50;
 
-    /// <summary>Beside the first cube, and beside the last.</summary>
-    private const float Margin = 12;
-
     public override int Months => ByLevel(59, 60, 62, 64);
     public override IReadOnlyList<Lesson> After => [new HowMany(level: 2)];
     public override Line Title => new($"Measuring up to {Most} cubes", $"Medir hasta {Most} cubos");
     public override Line Invitation => new("Let's measure with cubes!", "¡Vamos a medir con cubos!");
     private int Most => ByLevel(6, 8, 7, 9);
-
-    /// <summary>Of the picture's height. Above that lies the pencil.</summary>
-    private const float CubesReach = 0.6f;
-
-    /// <summary>
-    /// Which cube is shown at a part of the width and height of a round's picture, from its lower left corner. The one under the
-    /// eraser is 0.
-    /// </summary>
-    public static int? CubeAt(Sprite picture, Vector2 part) =>
-        part.Y > CubesReach ? null : (int)Math.Max(0, (part.X * picture.PixelSize.X - Margin) / Cube);
 
     protected override Round MakeRound(Dealer dealer)
     {
@@ -49,7 +36,7 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
     private static Sprite Pencil(int length, int cubes, Hue hue) =>
         Composed.Drawn(
             $"{length} cubes of {hue} pencil over {cubes}",
-            cubes * Cube + 2 * Margin,
+            cubes * Cube + 24,
             120,
             s =>
             {

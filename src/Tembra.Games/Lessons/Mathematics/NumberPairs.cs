@@ -43,10 +43,7 @@ public sealed class NumberPairs(int level, Thing? subject = null) : Lesson(Stran
                     $"{English(first)} and {English(second)} make {English(sum)}.",
                     $"{Spanish(first)} más {Spanish(second)} son {Spanish(sum)}."
                 )
-            )
-            {
-                Amount = sum,
-            };
+            );
         }
     }
 

@@ -56,6 +56,8 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
     public override Line Invitation => new("The animals are lining up!", "¡Los animales hacen fila!");
     private int Length => ByLevel(3, 3, 4, 5);
 
+    public override bool IsCountedInOrder => true;
+
     protected override Round MakeRound(Dealer dealer)
     {
         var line = dealer.Shuffled(Walkers)[..Length];
@@ -83,7 +85,6 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
             Reminder = question,
             Shown = [Queue(queue)],
             AnswerAt = (1.5f * Post + width * (place + 0.5f) / Length) / (width + 2 * Post),
-            IsCountedInOrder = true,
             Right = [Walker(place)],
             Wrong = [.. dealer.Some(Enumerable.Range(0, Length).Except([place])).Select(Walker)],
         };

@@ -39,6 +39,8 @@ public sealed class PlacesOnATrain() : Lesson(Strand.Comparing, level: 2)
     public override Line Invitation =>
         new("The engine leads, and the cars follow in order.", "La locomotora va adelante y los vagones la siguen.");
 
+    public override bool IsCountedInOrder => true;
+
     protected override Round MakeRound(Dealer dealer)
     {
         var place = Asked[dealer.Index % Asked.Length];
@@ -58,7 +60,6 @@ public sealed class PlacesOnATrain() : Lesson(Strand.Comparing, level: 2)
                 _ => new("The last car is at the end of the train.", "El último vagón va al final del tren."),
             },
             Reminder = question,
-            IsCountedInOrder = true,
             Right = [Cars[place]],
             Wrong = [.. Cars.Except([Cars[place]])],
         };

@@ -13,9 +13,6 @@ public sealed record ShapePuzzle(Thing Thing, Shape Missing, Line Recipe, Puzzle
     /// <summary>Other pieces that fill the same outline, if there are any.</summary>
     public PuzzlePiece[] OtherPieces { get; init; } = [];
 
-    /// <summary>Those may as well lie the other way round, from right to left.</summary>
-    public bool OthersMayBeSwapped { get; init; }
-
     /// <summary>What those make the thing of.</summary>
     public Line OtherRecipe { get; init; } = Recipe;
 

@@ -102,8 +102,6 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
             )
             {
                 Told = Hug,
-                // Her face shows it.
-                AnswerAt = 0.7f,
             },
             new(
                 new(
@@ -119,8 +117,6 @@ public sealed class Feelings(int level) : FactLesson(Strand.Community, level)
             )
             {
                 Told = DroppedCone,
-                // His face shows it.
-                AnswerAt = 0.33f,
             },
             new(
                 new(

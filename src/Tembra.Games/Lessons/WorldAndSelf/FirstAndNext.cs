@@ -48,6 +48,7 @@ public sealed class FirstAndNext(int level) : Lesson(Strand.Life, level)
             Compares = true,
             Explanation = change.Story,
             Reminder = new("That comes later. Look for what comes first.", "Eso va después. Busca lo que va primero."),
+            IsInOrder = true,
             Right = [Choices.Of(change.First)],
             Wrong = [Choices.Of(change.Next)],
         };

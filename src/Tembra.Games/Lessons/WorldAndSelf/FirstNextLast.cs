@@ -29,16 +29,14 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
             new(
                 "A seed sprouts, and grows into a flower.",
                 "De la semilla sale una plantita, y la plantita da una flor."
-            ),
-            GoesRound: true
+            )
         ),
         new(
             [Acorn, Sprout, Tree],
             new(
                 "An acorn sprouts, and grows into a tree.",
                 "De la bellota sale una plantita, que crece y se hace árbol."
-            ),
-            GoesRound: true
+            )
         ),
         new(
             [Baby, Boy, Grandpa],
@@ -91,7 +89,7 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (things, story, goesRound) = dealer.Rising(Share(Sequences));
+        var (things, story) = dealer.Rising(Share(Sequences));
         return new()
         {
             Question = new("What comes first, next and last?", "¿Qué va primero, después y al final?"),
@@ -99,10 +97,9 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
             Explanation = story,
             Reminder = new Line("Listen.", "Escucha.") + story,
             Right = Choices.Of(things),
-            GoesRound = goesRound,
             Wrong = [Choices.Of(Rock)],
         };
     }
 
-    private sealed record Stages(Thing[] Things, Line Story, bool GoesRound = false);
+    private sealed record Stages(Thing[] Things, Line Story);
 }

@@ -47,19 +47,14 @@ public static class ActivityStaging
     /// <summary>
     /// Puts an activity's moves before the round's answer. Each is made while the game stands still and is open.
     /// </summary>
-    public static void ComesFirst(this Stage stage, StagedRound round, IEnumerable<Move> moves, Func<bool> isOpen)
-    {
-        List<Move> all = [.. moves];
+    public static void ComesFirst(this Stage stage, StagedRound round, IEnumerable<Move> moves, Func<bool> isOpen) =>
         round.Turns.InsertRange(
             round.Turns.FindIndex(turn => turn.When is null),
-            all.Select(move => new Turn(move)
+            moves.Select(move => new Turn(move)
             {
                 When = () => isOpen() && stage.Game.timeLineControllerInstance.isTimelinePaused,
             })
         );
-        if (all.TrueForAll(move => move.Way is null))
-            round.Group.Add(new TouchedInPassing([.. all.Select(move => move.Thing).Distinct()]));
-    }
 
     /// <summary>Lets the child try again without cost, in a guided game that keeps the standard answer check.</summary>
     public static void ForgiveMistakes(this Stage stage)

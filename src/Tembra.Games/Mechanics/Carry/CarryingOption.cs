@@ -15,12 +15,14 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract override bool IsDraggable { get; }
     protected override bool IsTappable => false;
-    protected override bool TakesTap => base.TakesTap && !TransformAnimation.IsAnyFlying;
+    protected override bool TakesTap => base.TakesTap && !IsAnythingFlying;
+
+    protected static bool IsAnythingFlying => World.FindAll<TransformAnimation>().Exists(flight => flight.startAnim);
 
     public override void Press()
     {
         StaticGameValues.StampTouch();
-        if (shouldMove || !CanBeDragged || TransformAnimation.IsAnyFlying)
+        if (shouldMove || !CanBeDragged || IsAnythingFlying)
             return;
 
         (ownPlace, load) = (Owner.LocalPosition, Take());

@@ -8,11 +8,7 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 {
     private Vector2 restingOffset;
 
-    /// <summary>The child has reached for the next thing while the last one still flies to its place.</summary>
-    private bool isAwaited;
-
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
-    public bool Stays => true;
 
     /// <summary>What the child has taken from it and still holds.</summary>
     public SceneObject? Carried { get; private set; }
@@ -23,15 +19,13 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 
     public override void Press()
     {
-        isAwaited = CanBeDragged && Carried is null;
-        Take();
+        if (!CanBeDragged || Carried is not null)
+            return;
+        restingOffset = Area.Offset;
+        Carried = Dispense(Pointer.Position);
     }
 
-    public override void Drag()
-    {
-        Take();
-        Hold(Pointer.Position);
-    }
+    public override void Drag() => Hold(Pointer.Position);
 
     /// <summary>
     /// The arrows mean to move this object. The step goes to what is carried, and the hit area follows that.
@@ -75,15 +69,6 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     {
         if (LetGo() is { } thing)
             Withdraw(thing);
-    }
-
-    private void Take()
-    {
-        if (!isAwaited || !CanBeDragged)
-            return;
-        restingOffset = Area.Offset;
-        Carried = Dispense(Pointer.Position);
-        isAwaited = Carried is null;
     }
 
     private void Hold(Vector2 position)

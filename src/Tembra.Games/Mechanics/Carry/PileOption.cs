@@ -28,8 +28,6 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
 
     public override void Drag()
     {
-        // The cube is under the finger, wherever that has taken hold.
-        grabOffset = Vector2.Zero;
         base.Drag();
         TakeCubeAlong();
     }

@@ -24,8 +24,6 @@ public abstract class GreenButtonController : ChallengeController
     /// <summary>The section that follows a wrong answer.</summary>
     protected virtual double UnsolvedTime => Times.challangeFailedPromptTime;
 
-    protected override SceneObject? ForgottenButton => CanSubmit && IsSolved ? greenButton.Owner : null;
-
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;
 
     protected static readonly PlayRules GreenButtonRules = PlayRules.Plain with

@@ -36,10 +36,6 @@ public abstract class HandInController : ChallengeController
             promptOnce = hadPrompt;
     }
 
-    public override bool IsWorkDone => IsSolved;
-
-    protected override SceneObject? ForgottenButton => IsSolved ? OpenButton : null;
-
     protected sealed override bool IsCorrectTap(int index) => IsSolved;
 
     protected sealed override double FeedbackTime(Answer answer) => answer.IsCorrect ? SolvedTime : UnsolvedTime;

@@ -18,11 +18,7 @@ public static class Souvenirs
     )
     {
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Takes(
-                souvenir(round).TakesWhatIsWrong(stage),
-                () => from ?? round.Right.Object,
-                sound
-            );
+            round.Correct.Before.Takes(souvenir(round), () => from ?? round.Right.Object, sound);
     }
 
     /// <summary>
@@ -36,7 +32,7 @@ public static class Souvenirs
         Func<StagedRound, SceneObject>? from = null
     )
     {
-        var prizes = stage.Each(round => make(round).TakesWhatIsWrong(stage));
+        var prizes = stage.Each(make);
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
             round.Solved.After.Takes(prize, () => from?.Invoke(round) ?? round.Right.Object, sound).Wait(FlightTime);
         return prizes;
@@ -47,21 +43,19 @@ public static class Souvenirs
     {
         foreach (var round in stage.Rounds)
         {
-            var thing = souvenir(round).Hidden().TakesWhatIsWrong(stage);
+            var thing = souvenir(round).Hidden();
             round.Correct.Before.Enters(thing).Sound(sound);
         }
     }
 
     /// <summary>
-    /// As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up. The
-    /// answers may be pulled to where such things stand or will come.
+    /// As <see cref="Sprouts"/>, but once the answer has been explained, and also for a round that was given up.
     /// </summary>
     public static SceneObject[] Earns(this Stage stage, Func<StagedRound, SceneObject> make, AudioClip sound)
     {
         var prizes = stage.Each(round => make(round).Hidden());
         foreach (var (round, prize) in stage.Rounds.Zip(prizes))
             round.Solved.After.Enters(prize).Sound(sound).Wait(FlightTime);
-        Array.ForEach(prizes, stage.TakesAnswers);
         return prizes;
     }
 

@@ -4,16 +4,9 @@ public static class Swelling
 {
     private const double StepTime = 0.7;
 
-    /// <summary>
-    /// Starts a thing small, and makes it larger with every right answer until it has its full size. All that time an
-    /// answer may be pulled to the whole place that it will take.
-    /// </summary>
+    /// <summary>Starts a thing small, and makes it larger with every right answer until it has its full size.</summary>
     public static void Grows(this Stage stage, SceneObject thing, AudioClip sound, float from = 0.35f)
     {
-        if (thing.Get<SpriteRenderer>() is { Bounds: var room })
-            stage.TakesAnswers(
-                stage.EmptyPlace(room.Center, Screen.PixelsPerUnit * room.Width, Screen.PixelsPerUnit * room.Height)
-            );
         thing.Scale = new Vector2(from);
         foreach (var round in stage.Rounds)
         {

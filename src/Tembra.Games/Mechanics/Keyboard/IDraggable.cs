@@ -8,9 +8,6 @@ public interface IDraggable : IKeyboardTarget
     /// <summary>Whether it can be picked up now.</summary>
     bool CanBeDragged { get; }
 
-    /// <summary>Whether it hands out another thing, which is carried in its stead.</summary>
-    bool Stays => false;
-
     /// <summary>The arrows have taken it to a point.</summary>
     void CarryTo(Vector2 position) => ((Component)this).Owner.Position = position;
 }

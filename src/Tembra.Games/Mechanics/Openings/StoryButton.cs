@@ -43,13 +43,6 @@ public abstract class StoryButton : InteractionManager
         OnButtonTouched();
     }
 
-    /// <summary>A finger may also slide onto it.</summary>
-    protected override void OnUpdate()
-    {
-        if (Pointer.WentUp && Pointer.LastTarget != Owner && Owner.IsPulledOnto())
-            Tap();
-    }
-
     protected virtual void OnButtonTouched()
     {
         challengeControllerInstance.PlayRewardAt(Owner.Position);

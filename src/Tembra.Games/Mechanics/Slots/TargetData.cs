@@ -21,9 +21,9 @@ public class TargetData(SceneObject[] slots, SpriteRenderer[]? shown = null)
     /// <summary>Whether every slot holds the piece that is wanted there.</summary>
     public bool Hold(int[] wanted) => occupiedByObjID.SequenceEqual(wanted);
 
-    /// <summary>The slot that is meant for a thing, which may come from another.</summary>
-    public SceneObject? Under(SceneObject thing, int ownSlot) =>
-        thing.SlotUnder(tagetObj, slot => IndexOf(slot) is var index && (index == ownSlot || !isOccupied(index)));
+    /// <summary>The slot over which a thing is held, the nearest if it touches several.</summary>
+    public SceneObject? Under(SceneObject thing) =>
+        tagetObj.Where(thing.Touches).MinBy(slot => Vector2.Distance(slot.Position, thing.Position));
 
     public void Put(SlotPiece piece, int id, int slot) => (occupiedByObjID[slot], piece.placedAtTargetID) = (id, slot);
 

@@ -8,9 +8,6 @@ public abstract class TraySlots
     /// <summary>How near to another item's middle the child lets go of one that is to take its place.</summary>
     private const float Near = 0.7f;
 
-    /// <summary>In units from the middle of the last slot. What is let go further away lies beside the row.</summary>
-    private const float Beside = 1;
-
     private const double SwapTime = 0.2;
 
     /// <summary>The slots that the child fills, each with the picture of the item that belongs there.</summary>
@@ -29,8 +26,8 @@ public abstract class TraySlots
     private readonly bool[] slotStatus = new bool[MostSlots];
 
     /// <summary>
-    /// Gives an item the slot on whose other kind of item it has been put, or else the free one that is meant,
-    /// or the first free one; false if there is none. What lay there goes where the new one has come from.
+    /// Gives an item the slot on whose other kind of item it has been put, or else the free one nearest to it; false if
+    /// there is none. What lay there goes where the new one has come from.
     /// </summary>
     public bool Take(TrayItem item)
     {
@@ -39,19 +36,9 @@ public abstract class TraySlots
         int[] free = [.. Enumerable.Range(0, total_slots).Where(slot => !slotStatus[slot])];
         if (free.Length == 0)
             return false;
-        if (EndBeside(item) is not { } end)
-            Lay(item, MeantFor(item).Intersect(free).FirstOrDefault(free[0]));
-        else
-        {
-            MoveUp(free.MinBy(slot => Math.Abs(slot - end)), end);
-            Lay(item, end);
-        }
+        Lay(item, free.MinBy(slot => Vector2.Distance(object_PlaceonTray[slot].Position, item.Owner.Position)));
         return true;
     }
-
-    /// <summary>The slots that an item may be meant for where it has been let go.</summary>
-    public IEnumerable<int> MeantFor(TrayItem item) =>
-        object_PlaceonTray.MeantFor(item.Owner, slot => object_PlaceonTray[slot].Name == item.Owner.Name);
 
     public void Free(TrayItem item)
     {
@@ -68,26 +55,6 @@ public abstract class TraySlots
 
     private static bool IsOn(TrayItem item, TrayItem other) =>
         Vector2.Distance(item.Owner.Position, other.Owner.Position) < Near;
-
-    /// <summary>The slot at the end of the row beyond which an item has been let go.</summary>
-    private int? EndBeside(TrayItem item)
-    {
-        var (x, last) = (item.Owner.Position.X, total_slots - 1);
-        return x < object_PlaceonTray[0].Position.X - Beside ? 0
-            : x > object_PlaceonTray[last].Position.X + Beside ? last
-            : null;
-    }
-
-    /// <summary>Who has begun a row too far on goes on beyond its end, and so all before that move up.</summary>
-    private void MoveUp(int free, int end)
-    {
-        foreach (var item in objects.Where(item => free < end == free < item.SlotNumber))
-        {
-            item.SlotNumber += Math.Sign(free - end);
-            item.Owner.MoveTo(object_PlaceonTray[item.SlotNumber].Position, SwapTime);
-        }
-        (slotStatus[free], slotStatus[end]) = (true, false);
-    }
 
     private void GiveWay(TrayItem other, TrayItem item)
     {

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Sets.AdditionBoxes;
 
@@ -133,7 +132,7 @@ public sealed class AdditionBoard
         number.Add(new TransformAnimation { speed = 10 });
         var white = stage.Prop(Cards.Blank(Hue.Blue).Sprite, at, BoxSize, box, order: -4).Hidden();
 
-        stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9).CountedIn(box);
+        stage.Prop(stage.Furniture.Tray(296, 212), new Vector2(x, TrayLevel), order: -9);
         var cells = Layout
             .Grid(3, Bounds.Around(new Vector2(x, TrayLevel), new Vector2(3, 2)))
             .Places(NameTheParts.LargestPart, 0);

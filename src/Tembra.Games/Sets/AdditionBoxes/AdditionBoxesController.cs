@@ -16,9 +16,6 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     private double timeafterboxfilled;
 
-    /// <summary>The child has been told of the button. If all is right, it then goes down by itself.</summary>
-    private bool isReminded;
-
     public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
 
     protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with { JudgesEveryRelease = true };
@@ -42,16 +39,10 @@ public abstract class AdditionBoxesController : GreenButtonController
     /// </summary>
     protected override void OnUpdate()
     {
-        isReminded &= bothBoxAreOccupied;
         if (!bothBoxAreOccupied || !canStartWaitForAnswer)
             timeafterboxfilled = Clock.Time;
         else if (Clock.Time - timeafterboxfilled > timer)
-        {
-            if (isReminded && IsSolved && !Pointer.IsDown)
-                TimeOut();
-            else
-                CallButtonPromp();
-        }
+            CallButtonPromp();
         else
             StaticGameValues.StampTouch();
         if (correctAnsGiven)
@@ -85,17 +76,16 @@ public abstract class AdditionBoxesController : GreenButtonController
     }
 
     /// <summary>
-    /// A number that is let go on a box goes there, and what lay there comes in its place. Beside a filled one it has been
-    /// carried nowhere, and elsewhere it is gone.
+    /// A number that is let go on a box goes there, and what lay there comes in its place. Elsewhere it is gone.
     /// </summary>
     /// <returns>Whether anything lies in its own box afterwards.</returns>
     public bool Move(NumberBox box)
     {
-        var (number, places) = (box.Owner, Array.ConvertAll(Boxes, other => other.dashedBoxObj));
-        var place = number.SlotUnder(places, other => other == box.dashedBoxObj || IsFree(other));
-        if (place == box.dashedBoxObj || (place is null && Array.Exists(places, number.Touches)))
+        var target = Boxes
+            .Where(other => box.Owner.Touches(other.dashedBoxObj))
+            .MinBy(other => Vector2.Distance(other.dashedBoxObj.Position, box.Owner.Position));
+        if (target == box)
             return true;
-        var target = Array.Find(Boxes, other => other.dashedBoxObj == place);
         var (own, other) = (box.previousNo, target?.previousNo ?? NumberBox.Empty);
         if (target is null)
             board.Poof.PlayAt(box.Owner.Position);
@@ -110,9 +100,6 @@ public abstract class AdditionBoxesController : GreenButtonController
             box.Fill(other, board.numberSprites[other]);
         return box.IsFilled;
     }
-
-    public bool IsFree(SceneObject box) =>
-        !Array.Exists(Boxes, filled => filled.IsFilled && filled.dashedBoxObj == box);
 
     public void AcceptAnswer() => AcceptOptionInput();
 
@@ -214,7 +201,6 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     private void CallButtonPromp()
     {
-        isReminded = true;
         greenButton.StartPulsing();
         JumpToSpecificTime(board.buttonPrompt[ChallengeId - 1]);
     }

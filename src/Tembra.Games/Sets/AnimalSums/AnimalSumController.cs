@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Sets.AnimalSums;
 
 /// <summary>
@@ -33,8 +31,6 @@ public abstract class AnimalSumController : ChallengeController
     /// <summary>A number has just been put here that belongs in another box of the sum.</summary>
     public SceneObject? MixedUpBox { get; private set; }
 
-    private EarlyTurn Early => field ??= new(this);
-
     /// <summary>The signs, and then the boxes.</summary>
     protected abstract List<SpriteRenderer> Equation { get; }
 
@@ -45,9 +41,6 @@ public abstract class AnimalSumController : ChallengeController
     protected abstract bool ReopensAfterMistake { get; }
 
     public void FadeInNumberAndANswerBoxes() => FadeEach(NumberSpriteRenderer.Concat(Equation), 1, FadeTime);
-
-    /// <summary>The host begins to ask.</summary>
-    public void BeginEarly() => Early.Begin();
 
     public void WiggleObject(SceneObject obj) => Wiggles.Shake(obj);
 
@@ -104,12 +97,6 @@ public abstract class AnimalSumController : ChallengeController
     /// <summary>Whether a tile that has filled one box may fill another.</summary>
     protected virtual bool ReusesTiles => false;
 
-    protected override Answer DropAnswer(int index, SceneObject? zone)
-    {
-        var answer = base.DropAnswer(index, zone);
-        return answer.IsCorrect || !Early.IsOn ? answer : answer with { Target = null };
-    }
-
     protected override void OnCorrect(Answer answer) => Claim(answer);
 
     /// <summary>The box is closed to every other tile, and usually every other box to this tile.</summary>
@@ -138,15 +125,6 @@ public abstract class AnimalSumController : ChallengeController
         }
         base.SettleOption(answer);
         Tile(answer.Object).HeldState.Active = false;
-    }
-
-    /// <summary>A first number does not break off the question.</summary>
-    protected override Task FollowUpDrop(Answer answer)
-    {
-        if (HasAllCorrectAnswers || !Early.IsOn)
-            return base.FollowUpDrop(answer);
-        AcceptOptionInput();
-        return Task.CompletedTask;
     }
 
     protected override async Task PlayFeedback(Answer answer)

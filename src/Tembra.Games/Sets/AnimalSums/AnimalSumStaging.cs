@@ -78,9 +78,10 @@ public static class AnimalSumStaging
             );
         }
 
-        round
-            .Question.Before.Signal(() => game.FadeEach(numbers[..counts.Length], Fainter), "show what each box counts")
-            .Signal(game.BeginEarly);
+        round.Question.Before.Signal(
+            () => game.FadeEach(numbers[..counts.Length], Fainter),
+            "show what each box counts"
+        );
         round
             .FailedPrompt.Speech.Clear()
             .Say(new Line("Tap each animal as you count it.", "Toca cada animal mientras lo cuentas."));

@@ -21,8 +21,6 @@ public abstract class SumTile : GameOption<AnimalSumController>
         StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, HeldScale, HeldScale));
     }
 
-    protected override SceneObject? FindDropZone() => Pen.BoxFor(Option!) ?? base.FindDropZone();
-
     protected override void Drop(SceneObject? zone)
     {
         StopAllRoutines();

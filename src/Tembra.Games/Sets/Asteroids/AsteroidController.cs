@@ -1,5 +1,3 @@
-using Tembra.Games.Kit.Moves;
-
 namespace Tembra.Games.Sets.Asteroids;
 
 /// <summary>
@@ -19,12 +17,6 @@ public abstract class AsteroidController : ChallengeController
     protected const float Enlarged = 1.5f;
     private const float BurstVolume = 0.6f;
 
-    /// <summary>Seconds after which a finger that is down only rests.</summary>
-    private const double Stillness = 1;
-
-    /// <summary>Seconds for another try.</summary>
-    private const double NextTry = 8;
-
     // By challenge: what carries the options, and the picture that the right one turns into.
     public required SceneObject[] opportunityAsteroid;
     public required Sprite[] CorrectAnsSprite;
@@ -35,41 +27,14 @@ public abstract class AsteroidController : ChallengeController
     public required SpriteResolver PlimboMouthSprite;
 
     private int oppId;
-    private bool isExplaining;
-    private int mistakes;
-    private double triesUntil;
-
-    /// <summary>The last challenge whose question has been heard to its end.</summary>
-    private int lastAsked;
 
     public bool IsMoving { get; private set; } = true;
 
     /// <summary>Until the first question has been asked, the asteroids wait where they have come into view.</summary>
-    public bool IsAsked => lastAsked > 0;
+    public bool IsAsked { get; private set; }
 
-    /// <summary>
-    /// While a child makes up her mind or a mistake is explained. The right one would be gone by then.
-    /// </summary>
-    public bool Waits => isExplaining || Choosing.IsUndecided;
-
-    /// <summary>
-    /// What is asked for does not leave while the host asks again, while a finger moves or lies on it, or just after a mistake
-    /// has been explained.
-    /// </summary>
-    public bool IsInNeed =>
-        lastAsked == ChallengeId
-        && IsUnderWay
-        && !IsLost
-        && (!timeLineControllerInstance.isTimelinePaused || IsFingerMoving || IsHeld || Clock.Time < triesUntil);
-
-    /// <summary>The child keeps her finger on what is asked for.</summary>
-    private bool IsHeld =>
-        Pointer.IsDown && Options.Any(option => option.IsCorrect && Pointer.Target == option.interactionObject);
-
-    private static bool IsFingerMoving =>
-        Pointer.IsDown && World.Find<GameInactivityController>()?.TimeUntouched < Stillness;
-
-    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
+    /// <summary>They wait meanwhile, or the right one would be gone by then.</summary>
+    public bool IsExplaining { get; private set; }
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -82,16 +47,9 @@ public abstract class AsteroidController : ChallengeController
     /// <summary>The challenge has been answered or skipped.</summary>
     protected bool IsOver => challengeCompleted || !IsMoving;
 
-    protected override void OnQuestionAsked(int challenge) => lastAsked = challenge;
+    protected override void OnQuestionAsked(int challenge) => IsAsked = true;
 
-    protected override void OnChallengeStarting(int challenge) => (mistakes, triesUntil) = (0, 0);
-
-    protected override void OnMistakeExplained(int challenge)
-    {
-        isExplaining = false;
-        if (++mistakes < WrongAnswerLimit)
-            triesUntil = Clock.Time + NextTry;
-    }
+    protected override void OnMistakeExplained(int challenge) => IsExplaining = false;
 
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 
@@ -102,7 +60,7 @@ public abstract class AsteroidController : ChallengeController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            (IsMoving, isExplaining) = (true, false);
+            (IsMoving, IsExplaining) = (true, false);
             TrailObject.EndRibbon();
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(Beat);
@@ -131,7 +89,7 @@ public abstract class AsteroidController : ChallengeController
 
     protected override Task PlayFeedback(Answer answer)
     {
-        isExplaining = !answer.IsCorrect;
+        IsExplaining = !answer.IsCorrect;
         return base.PlayFeedback(answer);
     }
 

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.PassingBy;
-
 namespace Tembra.Games.Sets.Asteroids;
 
 /// <summary>
@@ -15,18 +13,11 @@ public abstract class AsteroidFlight : Component
 
     private const float LeavingSpeed = 7;
 
-    /// <summary>So far from the end of the area in which the options can be tapped, they are about to leave it.</summary>
-    private const float Brink = 1;
-
     public required float speed;
 
     // It comes into view fast, and slows down on its way, so that a child has time to think.
     public required float arrivalSpeed;
     public required float slowsAt;
-
-    private bool IsAboutToLeave =>
-        Owner.Require<Collider>().Bounds.Max.X - World.FindByName(Interactive)!.Require<Collider>().Bounds.Min.X
-        < Brink;
 
     private AsteroidController thisManager => field ??= World.Find<AsteroidController>()!;
 
@@ -39,10 +30,7 @@ public abstract class AsteroidFlight : Component
     protected override void OnUpdate()
     {
         var isArriving = Owner.LocalPosition.X > slowsAt;
-        if (
-            thisManager is { IsMoving: true, Waits: false }
-            && (isArriving || (thisManager.IsAsked && !(thisManager.IsInNeed && IsAboutToLeave)))
-        )
+        if (thisManager is { IsMoving: true, IsExplaining: false } && (isArriving || thisManager.IsAsked))
             Owner.LocalPosition -= (isArriving ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
     }
 
@@ -70,12 +58,6 @@ public abstract class AsteroidOption : InteractionManager
     {
         get;
         set => Owner.Require<Collider>().TakesPointer = field = value;
-    }
-
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Owner.Add(new CaughtAnswer());
     }
 
     public override void Tap()

@@ -63,6 +63,7 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                 }
             );
         button.Tag = FocusTags.GameOptionsOS;
+        button.DimUntil(() => Array.Exists(places, place => place.Picture().Enabled));
 
         stage.Ending.Before.Fade(button, 0);
 
@@ -93,11 +94,6 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                     .Owner.Add(new HostController()),
             }
         );
-        button.DimUntil(() => game.CanHandIn);
-        // The cloud tells how many are needed before the host does.
-        Steps
-            .Together([stage.Intro.Before, .. stage.Rounds.Select(round => round.Question.Before)])
-            .Signal(game.AcceptOptionInput);
         foreach (var round in stage.Rounds)
         {
             var (wanted, answer) = (game.noOfObjectsToDrag[round.Index], round.Lesson.Right[0]);
@@ -110,7 +106,6 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
                     .Select((fruit, index) => new Turn(Move.Drag(fruit, basket), index == 1 ? Move.Tap(button) : null))
             );
             round.Turns.Add(new Turn(Move.Tap(button)));
-            round.Question.Speech.BeginWith(new Steps().Signal(game.AllowHandIn));
             round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.IsKnownTooFull);
             round.Correct.Before.Effect(Fx.Confetti, Basket);
             round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);

@@ -11,9 +11,6 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     private const double WaveInterval = 15;
     private const double PressTime = 0.05;
 
-    /// <summary>Seconds after which a child who counts with a finger has finished.</summary>
-    private const double PauseInCounting = 2.5;
-
     // By challenge. The sections are for too few things, for too many, and for just enough.
     public required double[] incorrectAns1Time;
     public required double[] incorrectAns2Time;
@@ -30,25 +27,13 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     public required AudioClip objBasketDropClip;
     public HostController? bgHostController;
 
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true };
+
     /// <summary>How many were handed in last, if those were too many.</summary>
     private int? refused;
 
-    /// <summary>The host has begun to ask. Before that, a child may fill the basket, but nothing is judged.</summary>
-    private bool isAsked;
-
-    /// <summary>The child has tapped what lies in the basket.</summary>
-    private bool hasPointed;
-
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true };
-
-    protected override SceneObject? ForgottenButton => Surplus == 0 ? OpenButton : null;
-
     /// <summary>The child has been told so, and as many are still in it.</summary>
     public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
-
-    public bool CanHandIn => isAsked && currentlyDraggedObjCount > 0;
-
-    private int Surplus => currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1];
 
     public int currentlyDraggedObjCount => basketObjetTargets.Count(place => Script(place).IsFilled);
 
@@ -82,7 +67,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClip(greenBtnPressClip);
             await WaitForSecondAsync(PressTime);
             int round = ChallengeId - 1;
-            int surplus = Surplus;
+            int surplus = currentlyDraggedObjCount - noOfObjectsToDrag[round];
             refused = surplus > 0 ? currentlyDraggedObjCount : null;
             audioManagerInstance.PlaySfxAudios(surplus == 0);
             optionObj.Require<Collider>().Enabled = surplus != 0;
@@ -106,8 +91,6 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             );
         });
 
-    public void AllowHandIn() => isAsked = true;
-
     /// <summary>Puts just as many things into the basket as were asked for.</summary>
     public void ShowRightBasket()
     {
@@ -124,15 +107,6 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
             CallChallengeUpdateDelgate(record: true);
     }
 
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (currentlyDraggedObjCount == noOfObjectsToDrag[ChallengeId - 1])
-            CheckForCorrectAns(Options[^1].interactionObject);
-        else
-            base.TimeOut();
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -141,26 +115,8 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (refused, hasPointed, isAsked) = (null, false, false);
+        refused = null;
         EmptyBasket();
-    }
-
-    /// <summary>Who taps what lies in a basket that is too full is told how to take it out.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (!hasPointed || IdleTime <= PauseInCounting || this is not IGameCourse { AwaitsAnswer: true } course)
-            return;
-        hasPointed = false;
-        if (IsKnownTooFull)
-            course.AskAgain();
-    }
-
-    /// <summary>A finger counts what lies in the basket.</summary>
-    public void PointAtBasket()
-    {
-        PointedAt.Answer();
-        hasPointed = true;
     }
 
     private void EmptyBasket()

@@ -25,13 +25,6 @@ public sealed class Game_094_124_InteractionManager : GameOption<Game_094_124_Ch
             base.Press();
     }
 
-    public override void Tap()
-    {
-        base.Tap();
-        if (isBasketObject && StaticGameValues.CanClickGameOptions)
-            Game.PointAtBasket();
-    }
-
     public override void Release()
     {
         if (IsTappable)

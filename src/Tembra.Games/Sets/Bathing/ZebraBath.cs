@@ -55,8 +55,6 @@ public sealed class ZebraBath
             }
         );
         stage.Rounds[0].Options.ForEach(answer => answer.Object.Tag = FocusTags.GameOptionsOS);
-        // The number of those in the water may be pulled there.
-        stage.TakesAnswers(stage.EmptyPlace(new Vector2(2.2f, -1.75f), 500, 240));
         stage.Rules.gameType = GameCategory.DragDrop;
         bank = paddock.Standing(Herd, () => script(GameCategory.DragDrop));
         foreach (var zebra in bank)
@@ -86,10 +84,7 @@ public sealed class ZebraBath
             joining > 1 ? (wading > 0 ? DragOthers : DragAll)
             : wading > 0 ? Paddock.LeadMore(1)
             : DragOne;
-        // Whoever sees what is to be done need not wait until the host has told it.
-        round
-            .Question.Speech.Signal(() => stage.Game.AcceptOptionInput(), "let the zebras be led")
-            .Say(opening + drag);
+        round.Question.Speech.Say(opening + drag);
         dragPrompt.Speech.Say(drag);
         round.Data.challangeData.challangePromptTime = dragPrompt.Start;
 

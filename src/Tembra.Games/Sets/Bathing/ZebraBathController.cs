@@ -39,9 +39,6 @@ public abstract class ZebraBathController : CheckUpController
     /// <summary>Every place in the water is taken, and the question has begun.</summary>
     public bool dragFinished;
 
-    /// <summary>A zebra is on its way into the water. Until it is there, no other can be taken.</summary>
-    public bool isLeading;
-
     private int curretZebraDraged;
 
     protected static readonly PlayRules ZebraBathRules = PlayRules.CheckUp with
@@ -65,11 +62,7 @@ public abstract class ZebraBathController : CheckUpController
                     zebra.Active = false;
                 else
                     LeaveWater(zebra);
-            (dragFinished, isLeading, curretZebraDraged) = (
-                false,
-                false,
-                Opp.zebrasInWater.Count(zebra => zebra.Active)
-            );
+            (dragFinished, curretZebraDraged) = (false, Opp.zebrasInWater.Count(zebra => zebra.Active));
             Array.ForEach(Opp.zebrasInWater, Idle);
             foreach (var zebra in Opp.zebrasStanding)
                 (zebra.Active, zebra.Picture().Color) = (true, Color.White);
@@ -83,9 +76,7 @@ public abstract class ZebraBathController : CheckUpController
         if (dragFinished)
             return;
         AcceptOptionInput();
-        // Who has begun needs not be shown how.
-        tutorialHand.Active =
-            !isLeading && !Pointer.IsCarrying && Array.TrueForAll(Opp.zebrasStanding, zebra => zebra.Active);
+        tutorialHand.Active = true;
         ShowFrontAvatar();
     }
 
@@ -126,7 +117,8 @@ public abstract class ZebraBathController : CheckUpController
     /// <summary>Wherever a zebra is let go, it takes the next place in the water. That is no answer.</summary>
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        isLeading = true;
+        // A prompt that ended during the flight would let the child take a zebra too many.
+        PauseTimeline();
         var place = Opp.zebrasInWater[curretZebraDraged++];
         TransformAnimation.Fly(
             optionObj,
@@ -167,7 +159,6 @@ public abstract class ZebraBathController : CheckUpController
 
     private void EnterWater(SceneObject zebra, int option, SceneObject place)
     {
-        isLeading = false;
         ArriveHome(zebra, reopenInput: true);
         (zebra.Active, place.Active) = (false, true);
         uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(option, shouldStayVisible: false);

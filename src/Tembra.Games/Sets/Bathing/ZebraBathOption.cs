@@ -5,7 +5,7 @@ namespace Tembra.Games.Sets.Bathing;
 /// </summary>
 public abstract class ZebraBathOption : GameOption<ZebraBathController>
 {
-    protected override bool IsDraggable => base.IsDraggable && Game is { dragFinished: false, isLeading: false };
+    protected override bool IsDraggable => base.IsDraggable && !Game.dragFinished;
 
     protected override bool IsTappable => optionType == GameCategory.OptionSelection && Game.dragFinished;
 

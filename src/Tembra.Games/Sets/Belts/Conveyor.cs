@@ -28,8 +28,7 @@ public sealed class Conveyor
 
     public Conveyor(Stage stage, float itemHeight)
     {
-        // Between its legs there is the ground.
-        Belt = stage.Prop(Frame, Surface, order: -6).Animated(Rumble).TakesWhatIsWrong(stage);
+        Belt = stage.Prop(Frame, Surface, order: -6).Animated(Rumble);
         Belt.Require<Animator>().Enabled = false;
         Gears = Belt.Add(new ConveyorBeltGearHandler());
         for (var x = -4; x <= 4; x += 2)

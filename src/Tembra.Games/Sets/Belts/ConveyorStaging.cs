@@ -6,11 +6,7 @@ namespace Tembra.Games.Sets.Belts;
 public static class ConveyorStaging
 {
     private const float Size = 1.6f;
-    private const float TraySize = 1.85f;
     private const double LastStretch = 8;
-
-    /// <summary>A finger that follows a tray may come down just beside it.</summary>
-    private static readonly Vector2 Reach = new(TraySize + 0.5f);
 
     private static readonly Ink Cardboard = 0xD9A566;
 
@@ -47,7 +43,6 @@ public static class ConveyorStaging
             .Add(Conveyor.RideTime - LastStretch, game.varrOn)
             .Add(Conveyor.RideTime, game.CheckAnsAfterAllOptMove);
         stage.HowToPlay = new("Tap them as they go by.", "Toca tus respuestas cuando pasen.");
-        stage.Play.Add(new WaitingFinger(stage));
         var items = Array.ConvertAll(belt.Seats, seat => Item(stage, seat));
         foreach (var round in stage.Rounds)
             WriteRound(stage, round, game, items, places);
@@ -68,11 +63,10 @@ public static class ConveyorStaging
         var item = stage
             .Prop(Pictures.Box, seat.Position + ConveyorController.SeatOnBelt, Size, seat)
             .Unseen()
-            .AsOption()
-            .Reaching(Reach);
+            .AsOption();
         stage.Prop(Pictures.Box, item.Position, parent: item, order: 1).AsHighlight();
         stage
-            .Prop(Cards.Blank(Hue.White), item.Position, TraySize, item, order: -1)
+            .Prop(Cards.Blank(Hue.White), item.Position, size: 1.85f, item, order: -1)
             .Named(ConveyorController.Tray)
             .Unseen();
         return item.Hidden();

@@ -12,23 +12,15 @@ public sealed class Coop
         "¡A la gallina le gusta que sus pollitos formen un patrón!"
     );
 
-    private static readonly Line FillAll = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
-
     private const int PerRow = ChickPatterns.Length / 2;
     private const float NestStep = 1.62f;
     private const float ChickSize = 1.25f;
     private static readonly float[] NestLevels = [3.15f, 0.5f];
     private static readonly Vector2 ToPattern = new(0, -1.3f);
-
-    /// <summary>A chick may also be put onto the picture under its nest.</summary>
-    private static readonly Vector2 ToPicture = new(0, -0.4f);
     private static readonly Vector2 HenPlace = new(6.5f, 0.9f);
     private static readonly Vector2 HandlePlace = new(4.2f, -3.7f);
 
     private readonly Stage stage;
-
-    /// <summary>By nest, where a finger means it.</summary>
-    private readonly SceneObject[] straw;
 
     public Coop(Stage stage)
     {
@@ -36,7 +28,7 @@ public sealed class Coop
         stage.EndsWith(Kept.Question);
         stage.SetsRulesForHoles();
         stage.Key.RecordsThirdMistake = stage.Rules.IsGuidedPractice;
-        stage.HowToPlay = FillAll;
+        stage.HowToPlay = new("Drag a chick into every nest.", "Arrastra un pollito a cada nido.");
         var places = NestLevels.SelectMany(level => Layout.Row(level, NestStep * PerRow).Places(PerRow, 0)).ToArray();
         SceneObject[] Row(Func<Vector2, SceneObject> make) => Array.ConvertAll(places, at => make(at));
         stage.Prop(HenHouse.Posts, new Vector2(0, NestLevels[0]) + ToPattern, order: -9);
@@ -52,7 +44,6 @@ public sealed class Coop
             )
         );
         Mistakes = stage.Each(round => round.Options.Select(_ => round.Section("wrong chick")).ToArray());
-        straw = Row(at => stage.Prop(HenHouse.Nest, at, order: 2).MeantWithin(NestStep, ToPicture));
         Game = stage.Controller(
             new Game_186_ChallengeController
             {
@@ -84,10 +75,6 @@ public sealed class Coop
                 .Sound(Sounds.Count(index + 1))
                 .Wait(0.12);
         stage.Every(round => round.Correct.After).Trigger(Game.Hen, "Hen_SitIdle");
-        // The chicks of the first round are there since the story.
-        stage.Rounds[0].Question.Before.Signal(Game.OpenEarly);
-        // What the host offers to do together, the child may begin.
-        stage.Every(round => round.Skip.Before).Signal(Game.AcceptOptionInput);
     }
 
     public Game_186_ChallengeController Game { get; }
@@ -103,7 +90,7 @@ public sealed class Coop
     public void WriteTurns(StagedRound round, int erringNest, bool isJudgedAtOnce)
     {
         var pull = Move.Tap(Game.HandleObj);
-        foreach (var (index, (chick, nest)) in Rows[round.Index].Zip(straw).Index())
+        foreach (var (index, (chick, nest)) in Rows[round.Index].Zip(Game.holes).Index())
             round.Turns.Add(
                 new Turn(Move.Drag(chick.Object, nest), index == erringNest ? round.Misplacing(chick, nest) : null)
                 {
@@ -113,8 +100,6 @@ public sealed class Coop
                 }
             );
         round.Turns.Add(new Turn(pull));
-        if (!isJudgedAtOnce)
-            round.PromptsInstead(FillAll, () => Game.IsRowBegun);
     }
 
     /// <summary>After the praise, every chick in the upper nests stands out as it is named.</summary>
@@ -158,9 +143,8 @@ public sealed class Coop
 
     private SceneObject Nest(Vector2 at)
     {
-        var nest = new SceneObject("Nest", stage.Play) { Position = at }.TakingCopies();
-        nest.Require<BoxCollider>().Offset = ToPicture;
-        return nest;
+        stage.Prop(HenHouse.Nest, at, order: 2);
+        return new SceneObject("Nest", stage.Play) { Position = at }.TakingCopies();
     }
 
     private SceneObject Example(Vector2 at)

@@ -22,8 +22,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
     /// <summary>For so many positions of the first guided challenge only the right chick can be taken.</summary>
     public const int LedPositions = 3;
 
-    private const float NestMargin = 0.6f;
-
     // By position.
     public required SceneObject[] BottomLineObject;
     public required SceneObject[] optOutline;
@@ -63,9 +61,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     protected override SceneObject Template => chickPrefab;
 
-    protected override SceneObject? ForgottenButton =>
-        IsButtonIn && !Enumerable.Range(0, holes.Length).Any(IsMisplaced) ? HandleObj : null;
-
     private bool IsGuided => Rules.IsGuidedPractice && ChallengeId <= GuidedChallenges;
     private bool IsLed => IsGuided && ChallengeId == 1 && objDarggedCount < LedPositions;
     private Game_186_ChallengeData Pattern => ChallengeData[ChallengeId - 1];
@@ -95,8 +90,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
                 OppObjActivateDeactivate();
             else
                 FadeInAllOptionSprites();
-            if (ChallengeId > 1)
-                OpenEarly();
         });
 
     public override void FadeOptionObject(float fadeValue)
@@ -127,14 +120,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
         holes[objDarggedCount].Require<Collider>().Enabled = true;
     }
 
-    /// <summary>Who knows which chick comes next, or what was wrong, need not hear the host out.</summary>
-    public void OpenEarly()
-    {
-        AcceptOptionInput();
-        if (IsGuided)
-            outlineActive();
-    }
-
     public void JumpToNextPart()
     {
         timeLineControllerInstance.Pause();
@@ -154,10 +139,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
         StaticGameValues.StampTouch();
         if (HoleUnder(tresureObj) is not (var hole and not NoHole))
         {
-            if (IsGuided && ClosedNestUnder(tresureObj) is not NoHole and var closed)
-                FillAhead(closed, sequenceId, tresureObj);
-            else
-                Discard(tresureObj);
+            Discard(tresureObj);
             return;
         }
         Place(hole, sequenceId, tresureObj);
@@ -173,7 +155,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
             return;
         }
         Poof(tresureObj.Position, isSlow: true);
-        if (IsRowFull && !isHandlePartActive && !IsLost)
+        if (IsRowFull && !isHandlePartActive)
             OfferHandle();
     }
 
@@ -183,25 +165,19 @@ public sealed class Game_186_ChallengeController : HoleRowController
         SetVariablesBeforeAnswerCheck();
         if (IsMisplaced(objDarggedCount))
         {
+            mistakesHere++;
             incorrectDragReation(objDarggedCount);
-            // After too many, the right one comes by itself.
-            if (++mistakesHere < WrongAnswerLimit)
-                OpenEarly();
             return;
         }
         mistakesHere = 0;
-        while (++objDarggedCount < holes.Length && IsSettled(objDarggedCount)) { }
-        if (objDarggedCount == holes.Length)
+        if (++objDarggedCount == holes.Length)
         {
             OfferHandle();
             return;
         }
         OppObjActivateDeactivate();
         if (objDarggedCount <= (ChallengeId == 1 ? LedPositions : 1))
-        {
             GPGamePlayMessagePrompt();
-            OpenEarly();
-        }
         else
             JumpToNextPart();
     }
@@ -248,13 +224,12 @@ public sealed class Game_186_ChallengeController : HoleRowController
             await OnHandleClick();
         });
 
-    /// <summary>The child may put it right while the host still explains.</summary>
-    public void IncorrectAnsReaction()
+    public void IncorrectAnsReaction() => wrongObject.ForEach(SendBack);
+
+    protected override void OnMistakeExplained(int challenge)
     {
-        wrongObject.ForEach(SendBack);
-        wrongObject.Clear();
         wrongCount = 0;
-        AcceptOptionInput();
+        wrongObject.Clear();
     }
 
     public override void CorrectAnswerFinished() =>
@@ -272,12 +247,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
     {
         iscorrect = true;
         SendButtonOut();
-    }
-
-    protected override Task ShowAnswer()
-    {
-        CloseOptions();
-        return base.ShowAnswer();
     }
 
     protected override void OnQuestionClearing(int challenge) =>
@@ -319,10 +288,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
         else
             timeLineControllerInstance.Pause();
         HandleObj.Parent!.Parent!.Require<Animator>().SetTrigger(comesIn ? "HandleIn" : "HandleOut");
-        // It may be pulled as soon as it is seen.
+        await Delay(1);
         HandleObj.Require<Collider>().Enabled = comesIn;
-        if (!comesIn)
-            await Delay(1);
         if (!iscorrect && wrongCount == 0)
             AcceptOptionInput();
     }
@@ -336,32 +303,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
             .FindLastIndex(option =>
                 option.interactionObject.Picture().Sprite == BottomLineObject[position].Picture().Sprite
             );
-
-    /// <summary>An empty nest that is not open yet.</summary>
-    private int ClosedNestUnder(SceneObject chick) =>
-        Array.FindIndex(
-            holes,
-            nest =>
-                patternTracker[Array.IndexOf(holes, nest)] == 0
-                && nest.Require<BoxCollider>().Bounds.Grown(NestMargin).Contains(chick.Position)
-        );
-
-    /// <summary>Who copies the row in another order is right, too. A chick that does not belong there is explained.</summary>
-    private void FillAhead(int nest, int option, SceneObject chick)
-    {
-        if (option != OptionFor(nest))
-        {
-            Discard(chick);
-            SetVariablesBeforeAnswerCheck();
-            JumpToSpecificTime(Pattern.objwiseIncorrectTime[option]);
-            OpenEarly();
-            return;
-        }
-        Place(nest, option, chick);
-        chick.Figure().Require<Collider>().Enabled = false;
-        audioManagerInstance.PlayAudioClip(objFadeInclip);
-        ResetVerablesAfterDragDrop();
-    }
 
     private void PlaceNextChick()
     {

@@ -29,9 +29,7 @@ public abstract class CoconutController : HandInController
 
     protected override bool IsSolved => leftCount + rightCount == table.maxRockCount[ChallengeId - 1];
     protected override double UnsolvedTime => table.rockWrongTime[ChallengeId - 1];
-
-    /// <summary>Whoever has the right number need not be told of the button for ever.</summary>
-    protected override bool WaitsForButton => !IsSolved;
+    protected override bool WaitsForButton => true;
 
     /// <summary>How many coconuts of the shown answer lie on the left.</summary>
     protected virtual int ShareOfLeft => table.ShareOfLeft(ChallengeId);
@@ -89,6 +87,8 @@ public abstract class CoconutController : HandInController
 
     protected override void OnFeedbackOver(int challenge) => table.correctAnswerParticle.Stop();
 
+    protected override void OnMistakeExplained(int challenge) => OpenTable(true);
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -105,8 +105,7 @@ public abstract class CoconutController : HandInController
         OpenTable(true);
     }
 
-    /// <summary>What is wrong can be put right while the host explains.</summary>
-    protected override void OnAnswer(Answer answer) => OpenTable(!answer.IsCorrect);
+    protected override void OnAnswer(Answer answer) => OpenTable(false);
 
     protected override void ScoreCorrectTap(Answer answer)
     {
@@ -138,7 +137,7 @@ public abstract class CoconutController : HandInController
 
     protected override void OnQuestionClearing(int challenge) => FadeEach(Slots.Append(table.number), 0, FadeTime);
 
-    private void ClearTable()
+    protected void ClearTable()
     {
         table.leftCoconut.Clear();
         table.rightCoconut.Clear();

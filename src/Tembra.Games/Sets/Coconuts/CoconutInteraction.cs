@@ -68,7 +68,10 @@ public class CoconutInteraction : CarryingOption<CoconutController>
     protected override void LetGo(SceneObject carried)
     {
         Game.SetVariablesBeforeAnswerCheck();
-        var (onLeft, onRight) = (IsLetGoOn(RockInteractionType.Left), IsLetGoOn(RockInteractionType.Right));
+        var (onLeft, onRight) = (
+            carried.Touches(Table.leftAndRightCoconut[0]),
+            carried.Touches(Table.leftAndRightCoconut[1])
+        );
         if (IsSlot)
             LetGoOfSlot(onLeft, onRight);
         else if (onLeft)
@@ -77,9 +80,6 @@ public class CoconutInteraction : CarryingOption<CoconutController>
             Game.RightCoconutInteraction();
         else
             Game.SendHome(carried, reopenInput: true);
-
-        bool IsLetGoOn(RockInteractionType side) =>
-            carried.IsLetGoIn(Table.leftAndRightCoconut[(int)side], IsSlot && rockInteractionType == side);
     }
 
     protected override void PutBack(SceneObject carried)

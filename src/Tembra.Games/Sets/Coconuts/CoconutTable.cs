@@ -97,8 +97,7 @@ public sealed class CoconutTable
     /// <summary>The two sides differ in every other challenge, so that no split seems to be the only one.</summary>
     public int ShareOfLeft(int challenge) => maxRockCount[challenge - 1] / 2 + (challenge - 1) % 2;
 
-    /// <param name="condition">What else a round asks for.</param>
-    public void Write(CoconutController game, Func<StagedRound, Line>? condition = null)
+    public void Write(CoconutController game)
     {
         stage.Controller(game);
         stage.EndsWith(Kept.Question);
@@ -121,14 +120,8 @@ public sealed class CoconutTable
         stage.Intro.After.Sound(Sounds.SlideUp).Wait(TidyingTime).Signal(game.FadeIntroCoconuts);
         foreach (var (round, whole) in stage.Rounds.Zip(maxRockCount))
         {
-            // An empty basket waits for her from his first word on.
-            round.Question.Speech.Clear().Signal(game.AcceptOptionInput).Say(Asking(round));
+            round.Question.Speech.Clear().Say(Asking(round));
             round.Prompt.Speech.Clear().Say(Asking(round) + round.Lesson.Hint);
-            // Whether there are enough, he does not tell, and so he asks for no more either.
-            round.PromptsInstead(
-                round.Lesson.Hint + Needed(round) + (condition?.Invoke(round) ?? Line.Empty),
-                () => game.leftCount + game.rightCount > 0
-            );
             round.Correct.Speech.Clear().Say(Patter.Praise(round.Number) + Together(whole));
             round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.3).Say(Together(whole));
 
@@ -145,19 +138,14 @@ public sealed class CoconutTable
         Wording.Says($"Together they make {Wording.English(whole)}.", $"Juntos son {Wording.Spanish(whole)}.");
 
     private static Line Asking(StagedRound round) =>
-        Needed(round) + new Line("Put them in the baskets.", "Ponlos en las canastas.");
-
-    private static Line Needed(StagedRound round) =>
         Wording.Says(
             $"We need {Wording.English(Whole(round.Lesson))} coconuts in all.",
             $"Necesitamos {Wording.Spanish(Whole(round.Lesson))} cocos en total."
-        );
+        ) + new Line("Put them in the baskets.", "Ponlos en las canastas.");
 
-    /// <summary>Nothing goes home after a mistake, so she may put it right at once.</summary>
-    private Section Correction(StagedRound round)
+    private static Section Correction(StagedRound round)
     {
         var section = round.Section("wrong answer", game => game.IncorrectAnswerFinished);
-        section.Before.Signal(() => stage.Game.AcceptOptionInput(), "let her go on");
         section.Speech.Say(Patter.TryAgain + round.Lesson.Hint + Asking(round));
         return section;
     }

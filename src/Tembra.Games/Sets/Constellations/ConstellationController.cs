@@ -19,9 +19,6 @@ public abstract class ConstellationController : ChallengeController
     /// <summary>Where in the sky the dragged star belongs.</summary>
     private SceneObject? placeOfStar;
 
-    /// <summary>She has heard that she has moved too many stars.</summary>
-    private bool knowsOfTooMany;
-
     public SwitchedButton checkMark => stars.checkMark;
 
     public override bool HasAllCorrectAnswers => true;
@@ -35,12 +32,6 @@ public abstract class ConstellationController : ChallengeController
     protected abstract float Horizon { get; }
 
     protected abstract int StarsWanted { get; }
-
-    /// <summary>She has moved more stars than were asked for.</summary>
-    public abstract bool HasMovedTooMany { get; }
-
-    /// <summary>The host has asked her to put some back, and there are still too many.</summary>
-    public bool IsToPutSomeBack => knowsOfTooMany && HasMovedTooMany;
 
     protected int maximumNoOfStars => Places.Length;
     protected bool IsSkyFull => activeStarCountInTheSky == maximumNoOfStars;
@@ -73,9 +64,6 @@ public abstract class ConstellationController : ChallengeController
         placeOfStar = null;
     }
 
-    protected override SceneObject? ForgottenButton =>
-        checkMark.interactable && activeStarCountInTheSky == StarsWanted ? checkMark.Owner : null;
-
     public void CheckPouchObjectInteraction()
     {
         if (IsInSky)
@@ -106,7 +94,6 @@ public abstract class ConstellationController : ChallengeController
         SetCheckMark(usable: false);
         var answer = TapAnswer(0, activeStarCountInTheSky == StarsWanted);
         OnAnswer(answer);
-        knowsOfTooMany |= HasMovedTooMany;
         if (answer.IsCorrect)
             FillFromFirst();
         audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
@@ -116,17 +103,6 @@ public abstract class ConstellationController : ChallengeController
         CountSuccess();
         if (answer.IsCorrect)
             Celebrate();
-    }
-
-    protected override void OnChallengeStarting(int challenge) => knowsOfTooMany = false;
-
-    /// <summary>Who has done it all, and only forgets the button, is right.</summary>
-    protected override void TimeOut()
-    {
-        if (checkMark.interactable && activeStarCountInTheSky == StarsWanted)
-            OnCheckButtonClick();
-        else
-            base.TimeOut();
     }
 
     public void FadeInConstellationImage()
@@ -152,13 +128,8 @@ public abstract class ConstellationController : ChallengeController
     /// <summary>The child has added a star to the sky or taken one from it.</summary>
     protected abstract void OnCountChanged();
 
-    /// <summary>It cannot be pressed again before a star has come or gone, and needs no other condition for that.</summary>
     protected void SetCheckMark(bool usable) =>
-        (checkMark.interactable, checkMark.When, checkMark.Owner.Picture().Alpha) = (
-            usable,
-            null,
-            usable ? 1 : Unusable
-        );
+        (checkMark.interactable, checkMark.Owner.Picture().Alpha) = (usable, usable ? 1 : Unusable);
 
     protected void SetSky(int count)
     {
@@ -191,12 +162,8 @@ public abstract class ConstellationController : ChallengeController
         FlyStarTo(placeOfStar);
     }
 
-    /// <summary>While it is in the air, no other can be taken, and nothing be handed in.</summary>
-    private void FlyStarTo(SceneObject place)
-    {
-        AcceptOptionInput();
+    private void FlyStarTo(SceneObject place) =>
         TransformAnimation.Fly(starObjTODtag, place.Position, withScaling: true, _ => LandStar());
-    }
 
     private void LandStar()
     {

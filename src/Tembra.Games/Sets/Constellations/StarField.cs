@@ -11,7 +11,6 @@ public sealed class StarField
 {
     public const double PictureStay = 0.8;
     public static readonly Vector2 Middle = new(0, 1.8f);
-    public static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
     private const float StarSize = 0.8f;
     private const float Horizon = -0.8f;
     private const float FigureSize = 3.1f;
@@ -143,15 +142,17 @@ public sealed class StarField
     }
 
     /// <summary>
-    /// The same move so many times, and then the button. The mistake is one move too many, which is then taken back.
+    /// The same move so many times, and then the button. The mistake is one move too many or too few.
     /// </summary>
-    public void Takes(StagedRound round, Move move, Move back, int times)
+    public void Takes(StagedRound round, Move move, int times)
     {
         var check = Move.Tap(checkMark.Owner);
-        var handIn = new Turn(check, move) { HandIn = check, WrongEndsIt = true };
-        round.Turns.AddRange([.. Enumerable.Repeat(new Turn(move), times), handIn]);
-        for (var mistakes = 1; mistakes < 4; mistakes++)
-            round.Turns.AddRange(new Turn(back), handIn);
+        Turn[] attempt =
+        [
+            .. Enumerable.Repeat(new Turn(move), times),
+            new(check, move) { HandIn = check, WrongEndsIt = true },
+        ];
+        round.Turns.AddRange(Enumerable.Repeat(attempt, 4).SelectMany(turns => turns));
     }
 
     /// <summary>All figures come back, side by side in the sky.</summary>

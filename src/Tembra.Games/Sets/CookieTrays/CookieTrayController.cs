@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.GreenButtons;
-
 namespace Tembra.Games.Sets.CookieTrays;
 
 /// <summary>
@@ -30,14 +28,12 @@ public abstract class CookieTrayController : GreenButtonController
     /// <summary>A child who does nothing is not asked for ever.</summary>
     protected override bool MistakesEndChallenge => false;
 
-    /// <summary>As many cookies lie on the tray as belong there, whether or not they are the right ones.</summary>
-    public bool IsTrayFull => draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
-
     /// <summary>The last answer had more than one wrong cookie.</summary>
     public bool HadSeveralStrays { get; private set; }
 
     protected override bool CanSubmit => draggedId.Count > 0;
-    protected override bool IsSolved => !incorrectAnsId.Any() && IsTrayFull;
+    protected override bool IsSolved =>
+        !incorrectAnsId.Any() && draggedId.Count >= Rules.totalCorrectOptionsInEachChallenge;
     protected override double SolvedTime => Times.challengeSpecialAnimTime;
 
     /// <summary>A wrong cookie on the tray and too few right ones each have their own feedback.</summary>
@@ -61,10 +57,7 @@ public abstract class CookieTrayController : GreenButtonController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var answer = DropAnswer(sequenceId, collidingObj);
-        if (
-            answer.Target is not { targetObject: { } tray, spriteObject: { } place }
-            || (draggedId.Contains(sequenceId) && !IsOn(tray, optionObj.Position))
-        )
+        if (answer.Target?.spriteObject is not { } place)
         {
             draggedId.Remove(sequenceId);
             Settle(optionObj, oldLocalPos[sequenceId]);
@@ -78,18 +71,7 @@ public abstract class CookieTrayController : GreenButtonController
         Settle(optionObj, place.Position);
     }
 
-    /// <summary>
-    /// A cookie gets onto the tray from anywhere near. One that has lain there is off as soon as it is let go beside it.
-    /// </summary>
-    protected virtual bool IsOn(SceneObject tray, Vector2 place) => tray.Picture().Bounds.Contains(place);
-
-    /// <summary>Some are still on their way there.</summary>
-    public void StoreLocalPos() =>
-        oldLocalPos = [
-            .. Options
-                .Select(option => option.interactionObject)
-                .Select(cookie => cookie.Parent!.ToWorld(cookie.LocalPosition)),
-        ];
+    public void StoreLocalPos() => oldLocalPos = [.. Options.Select(option => option.interactionObject.Position)];
 
     public void StartPulsing()
     {
@@ -116,7 +98,6 @@ public abstract class CookieTrayController : GreenButtonController
             draggedId.Remove(id);
             TransformAnimation.Fly(OptionObject(id), oldLocalPos[id], withScaling: false, _ => PlayFittingSound());
         }
-        RightedWork.MayBeHandedIn(greenButton, () => IsSolved);
     }
 
     private void PlayFittingSound() => audioManagerInstance.PlayAudioClip(fittingSound);

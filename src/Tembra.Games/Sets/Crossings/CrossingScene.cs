@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.Driving;
-using Tembra.Games.Sets.ShownAnswers;
 
 namespace Tembra.Games.Sets.Crossings;
 
@@ -84,7 +83,6 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             }
         );
 
-        // Its light is on before he has told about the bridge.
         foreach (var round in stage.Rounds.Where(round => trip.Arrives(round.Number)))
             round
                 .Question.Before.Signal(
@@ -96,11 +94,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
                     "drive up to the box"
                 )
                 .Wait(0.1)
-                .Signal(game.AcceptOptionInput)
                 .Say(Crossing);
-        // Asked for the colour, a child may point at anything else that has it.
-        foreach (var round in stage.Rounds.Where(round => trip.IsFromMemory(round.Number)))
-            ShownElsewhere.Allow(stage, round, IsRed);
         // Whenever the light that has gone out is spoken of again, it is to be seen.
         foreach (var round in stage.Rounds.Where(round => trip.IsFromMemory(round.Number)))
         foreach (
@@ -121,10 +115,6 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
         stage.Ending.Before.Signal(() => game.Drive(true), "over the bridge").Sound(Sounds.Horn);
         stage.Ending.After.Signal(() => game.Drive(false), "stop").Wait(0.5);
     }
-
-    private static bool IsRed(Vector2 point) =>
-        World.Find<G292_BoxTrigger>()?.Owner.Picture().Bounds.Contains(point) == true
-        || World.Find<Drawbridge>()?.HasRailAt(point) == true;
 
     private static void LayRoadAgain(Steps steps, G292_StoneTrigger road)
     {

@@ -17,10 +17,6 @@ public sealed class Drawbridge : Component
     private const int Hinge = 172;
     private const int FarSide = -48;
     private const int NearSide = 46;
-    private const int RailHeight = 26;
-
-    /// <summary>How far beside a rail a finger still points at it.</summary>
-    private const int Finger = 10;
 
     /// <summary>On the child's side, where the closed bridge is plainly in the way.</summary>
     private static readonly Vector2[] QueuePlaces = [new(-1.05f, -1.75f), new(0.7f, -2.1f)];
@@ -127,18 +123,6 @@ public sealed class Drawbridge : Component
         );
     }
 
-    /// <summary>Whether one of its red rails is there.</summary>
-    public bool HasRailAt(Vector2 point)
-    {
-        var (x, y) = (
-            Screen.PixelsPerUnit * (point.X - crossing.Position.X),
-            Screen.PixelsPerUnit * (crossing.Position.Y - point.Y)
-        );
-        return crossing.Active && Math.Abs(x) < Hinge + Finger && (IsOn(FarSide) || IsOn(NearSide));
-
-        bool IsOn(int side) => y > side - RailHeight - Finger && y < side + Finger;
-    }
-
     /// <summary>It does not close on a swimmer.</summary>
     protected override void OnUpdate()
     {
@@ -181,8 +165,8 @@ public sealed class Drawbridge : Component
         void Rail(int depth)
         {
             foreach (var post in (int[])[8, 86, 164])
-                s.Solid(Strip((post, depth, 0), (post, depth, RailHeight), 8), Paints.Cherry, 2);
-            s.Solid(Strip((0, depth, RailHeight), (Hinge, depth, RailHeight), 8), Paints.Cherry, 2);
+                s.Solid(Strip((post, depth, 0), (post, depth, 26), 8), Paints.Cherry, 2);
+            s.Solid(Strip((0, depth, 26), (Hinge, depth, 26), 8), Paints.Cherry, 2);
         }
 
         Form Strip((float, float, float) from, (float, float, float) to, float width)

@@ -42,9 +42,6 @@ public abstract class CubeBuildingController : GuidedController
     /// <summary>Cubes are being moved, and none is on its way.</summary>
     public bool TakesCubes => oppThreeStarted && !isCubeFlying;
 
-    /// <summary>The host has announced that he moves a cube for the child, and has not yet done so.</summary>
-    public bool IsHelping => fromUpdate;
-
     /// <summary>The first phase of moving cubes is over.</summary>
     protected abstract bool IsSecondPhase { get; }
     public override PlayRules PlayRules { get; } =
@@ -68,13 +65,6 @@ public abstract class CubeBuildingController : GuidedController
         base.WaitForAnswer();
     }
 
-    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
-    public void LetHerBegin()
-    {
-        oppThreeStarted = true;
-        AcceptOptionInput();
-    }
-
     public void AddCube()
     {
         draggingCube.Picture().Enabled = true;
@@ -94,14 +84,6 @@ public abstract class CubeBuildingController : GuidedController
         );
     }
 
-    /// <summary>The turn goes back to the child, and the host leaves out what he has not done yet.</summary>
-    public void EndHelp()
-    {
-        if (fromUpdate)
-            WaitForAnswer();
-        fromUpdate = false;
-    }
-
     public void FadeInAnsCards() => FadeCards(1, CardFadeTime);
 
     public abstract void FadeOutOppObjets();
@@ -110,11 +92,12 @@ public abstract class CubeBuildingController : GuidedController
 
     protected void MoveCubeHome() => Fly(draggingCube, cubeStartpos, () => draggingCube.Picture().Enabled = false);
 
-    /// <summary>Sends a cube somewhere. If that was the game's move, its help is over.</summary>
+    /// <summary>Sends a cube somewhere. If that was the game's move, the turn goes back to the child.</summary>
     protected void Fly(SceneObject cube, Vector2 to, Action arrived)
     {
-        EndHelp();
-        isCubeFlying = true;
+        if (fromUpdate)
+            WaitForAnswer();
+        (fromUpdate, isCubeFlying) = (false, true);
         TransformAnimation.Fly(
             cube,
             to,
@@ -157,7 +140,6 @@ public abstract class CubeBuildingController : GuidedController
             fromUpdate = true;
             SetVariablesBeforeAnswerCheck();
             JumpToSpecificTime(jumpTime[IsSecondPhase ? 1 : 0]);
-            AcceptOptionInput();
         }
     }
 
@@ -167,7 +149,7 @@ public abstract class CubeBuildingController : GuidedController
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        oppThreeStarted = challenge == BuildingChallenge && cubeCount < ansCube.Count;
+        oppThreeStarted = challenge == BuildingChallenge && cubeCount == 0;
     }
 
     protected override void FadeRemainingOptions(Answer answer)

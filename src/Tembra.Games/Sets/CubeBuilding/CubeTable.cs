@@ -10,7 +10,6 @@ public sealed class CubeTable
     public const float Top = 0.2f;
     private const float Step = 1;
     private const float CardSize = 2;
-    private const float Fall = 0.6f;
     private static readonly Vector2 PilePlace = new(-3.7f, -2.6f);
     private static readonly Line LetMeHelp = new("Watch. I will move one.", "Mira. Yo muevo uno.");
 
@@ -23,15 +22,7 @@ public sealed class CubeTable
         stage.OwnSubjects();
         stage.Effects.shouldWrongAnswerFade = false;
         Table = stage.Prop(stage.Furniture.Table(800, 130).WithPivot(0.5f, 0.97f), new Vector2(0, Top), order: -8);
-        // What is let go just above it falls onto it.
-        Table.Add(
-            new BoxCollider
-            {
-                Size = new Vector2(10, 2 + Fall),
-                Offset = new Vector2(0, Fall / 2),
-                TakesPointer = false,
-            }
-        );
+        Table.Add(new BoxCollider { Size = new Vector2(10, 2), TakesPointer = false });
         Pile = stage.Pile(PilePlace, Building.Group, [.. row.Distinct()]);
         InHand = stage.LooseCube(row[0], PilePlace).Hidden();
         InHand.Picture().Enabled = false;
@@ -95,7 +86,6 @@ public sealed class CubeTable
         }
 
         var again = Building.Section("prompt for cubes", game => game.PromptFinished);
-        Building.Question.Before.Signal(game.LetHerBegin);
         Steps.Together([Building.Question.After, again.Speech]).Say(firstPhase);
         Building.Question.After.Demonstrate(Move.Drag(game.cubePile, Row[0]));
         Building.FailedPrompt.End = game.WaitForAnswer;

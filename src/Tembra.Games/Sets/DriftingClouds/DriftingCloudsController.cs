@@ -1,6 +1,3 @@
-using Tembra.Games.Kit.Moves;
-using Tembra.Games.Sets.PassingBy;
-
 namespace Tembra.Games.Sets.DriftingClouds;
 
 /// <summary>
@@ -9,7 +6,7 @@ namespace Tembra.Games.Sets.DriftingClouds;
 public abstract class DriftingCloudsController : ChallengeController
 {
     private const float Drifting = 4;
-    protected const float Racing = 8;
+    private const float Racing = 8;
     private const float Dimmed = 0.5f;
     private const double LetterFadeTime = 0.35;
     private const double CloudFadeTime = 0.5;
@@ -30,27 +27,8 @@ public abstract class DriftingCloudsController : ChallengeController
     /// <summary>Of the clouds, along their way.</summary>
     public float Speed { get; set; }
 
-    /// <summary>
-    /// They wait while a child makes up her mind or holds on to a letter, a mistake is explained, she is asked again or hears
-    /// what she has found. The right letter would be gone by then.
-    /// </summary>
-    public float Pace =>
-        Speed <= Drifting && (isExplaining || Choosing.IsUndecided || IsHeld || IsAskingAgain || IsPraised) ? 0 : Speed;
-
-    private bool IsHeld =>
-        Options.Any(option =>
-            option.interactionObject == Pointer.Target
-            || option.interactionObject.Get<CaughtAnswer>() is { IsCaught: true }
-        );
-
-    private bool IsAskingAgain =>
-        WaitsForHost && isAsked && IsUnderWay && !IsLost && !timeLineControllerInstance.isTimelinePaused;
-
-    private bool IsPraised => WaitsForHost && CorrectAnswerGiven;
-
-    protected virtual bool WaitsForHost => true;
-
-    private CountedAnswers Choosing => field ??= World.Find<CountedAnswers>()!;
+    /// <summary>They wait while a mistake is explained, or the right letter would be gone by then.</summary>
+    public float Pace => isExplaining && Speed <= Drifting ? 0 : Speed;
 
     public bool CorrectAnswerGiven { get; private set; }
     public bool WrongAnswered_3_Times { get; private set; }
@@ -58,9 +36,6 @@ public abstract class DriftingCloudsController : ChallengeController
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { TimesOut = false };
 
     private bool isExplaining;
-
-    /// <summary>This challenge's question has been heard to its end.</summary>
-    private bool isAsked;
 
     /// <summary>Seconds for which a right letter stays on its cloud before it falls.</summary>
     protected virtual double FallDelay => 0.7;
@@ -73,7 +48,7 @@ public abstract class DriftingCloudsController : ChallengeController
 
     public override void StartChallenge()
     {
-        (Speed, isExplaining, isAsked) = (Drifting, false, false);
+        (Speed, isExplaining) = (Drifting, false);
         LineUpClouds();
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
@@ -85,7 +60,6 @@ public abstract class DriftingCloudsController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge)
     {
-        isAsked = true;
         if (challenge == 1)
             Speed = Drifting;
     }

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.PassingBy;
-
 namespace Tembra.Games.Sets.DriftingClouds;
 
 /// <summary>A letter that moves the cloud on which it lies, and takes taps on one stretch of the way.</summary>
@@ -19,12 +17,6 @@ public abstract class DriftingLetter<TGame> : GameOption<TGame>
     /// <summary>Whether the row is over once this letter has passed.</summary>
     protected virtual bool EndsRow => Game.Options[^1].interactionObject == Owner;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        Owner.Add(new CaughtAnswer());
-    }
-
     public override void Tap()
     {
         if (canClickClouds)
@@ -43,12 +35,5 @@ public abstract class DriftingLetter<TGame> : GameOption<TGame>
         (carrier.LocalPosition, carrier.Active) = (Vector2.Zero, false);
         if (EndsRow)
             Game.CallMethods();
-    }
-
-    /// <summary>All of that area that is in view can be touched.</summary>
-    protected void Cover(Bounds area)
-    {
-        var (target, seen) = (Owner.Require<BoxCollider>(), area.Cut(Screen.Bounds));
-        (target.Size, target.Offset) = (seen.Size, seen.Center - Owner.Position);
     }
 }

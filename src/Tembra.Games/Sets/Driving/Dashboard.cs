@@ -1,6 +1,5 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ShownAnswers;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Sets.Driving;
@@ -40,11 +39,7 @@ public sealed class Dashboard
     private const float DriverScale = 0.8f;
     private const float WheelRadius = 0.5f;
     private const float ButtonLevel = -3.05f;
-
     private static readonly Vector2 LightPlace = new(1.6f, 3);
-
-    /// <summary>How many times its own size a button is for a finger, since nobody tells a child that she has missed it.</summary>
-    private static readonly Vector2 Reach = new(1.35f, 1.2f);
 
     /// <param name="body">Drawn about the point of the road under its middle.</param>
     /// <param name="wheels">How far each wheel is from that point.</param>
@@ -54,8 +49,8 @@ public sealed class Dashboard
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        // Nothing is said between the question and the last call, so a child gets the time of a prompt as well.
-        stage.Rules.maxDurationForChallenge = 13;
+        // Nothing is said between the question and the time-out, so a child gets the time of a prompt as well.
+        stage.Rules.maxDurationForChallenge = 16;
         stage.HowToPlay = Match;
         stage.Rig.Root.Add(new ConveyorBeltGearHandler());
 
@@ -79,13 +74,6 @@ public sealed class Dashboard
         (Red, Green) = (Lit(StopAndGo.Stop, -1, RedHighlight), Lit(StopAndGo.Go, 1, GreenHighlight));
         stage.Ending.Before.Fade(stage.Prop(Panel, new Vector2(panelX, ButtonLevel), order: 5), 0);
         Buttons = [Button(StopAndGo.Stop, -1.3f, "Red_Button"), Button(StopAndGo.Go, 1.3f, "Green_Button")];
-        // Who points at the light itself has seen which button matches.
-        Lamp(-1).Presents(Buttons[0]);
-        Lamp(1).Presents(Buttons[1]);
-        Vehicle.Add(new PushedVehicle(stage, stop: Buttons[0], go: Buttons[1]));
-        stage
-            .Rounds[0]
-            .Prepare(() => StopSign.Presents(stage, Buttons[0], () => stage.CurrentRound?.Right.Object == Buttons[0]));
         foreach (var round in stage.Rounds)
         {
             foreach (var (button, choice) in Buttons.Zip([StopAndGo.Stop, StopAndGo.Go]))
@@ -96,13 +84,12 @@ public sealed class Dashboard
             round.Solved.After.Fade(other, 1);
         }
 
-        static Vector2 Place(int side) => LightPlace + Vector2.UnitX * side * 0.9f;
-
-        SceneObject Lamp(int side) => stage.Prop(DarkLamp, Place(side), order: -2);
-
         SceneObject Lit(Choice lamp, int side, string name)
         {
-            var light = stage.Prop(lamp.Picture, Place(side)).Animated(Motions.Breathe).Hidden();
+            var light = stage
+                .Prop(lamp.Picture, LightPlace + Vector2.UnitX * side * 0.9f)
+                .Animated(Motions.Breathe)
+                .Hidden();
             light.Name = name;
             return light;
         }
@@ -111,7 +98,6 @@ public sealed class Dashboard
         {
             var button = stage.Prop(lamp.Picture, new Vector2(panelX + x, ButtonLevel), size: 1.55f).AsOption();
             button.Name = name;
-            button.Require<BoxCollider>().Size *= Reach;
             return button;
         }
     }
@@ -145,10 +131,9 @@ public sealed class Dashboard
             {
                 s.Bold(Box(80, -118, 12, 58).Paired, Paints.Steel, 0);
                 s.Bold(Box(-156, -80, 312, 160, 44), Paints.Lemon, 7);
+                s.Flat(Disc(72, 0, 66).Paired, 0x4B4F7C);
             }
         );
-
-    private static Sprite DarkLamp => Drawn.Sprite("dark lamp", s => s.Flat(Disc(0, 0, 66), 0x4B4F7C));
 
     private static Sprite Panel =>
         Drawn.Sprite(

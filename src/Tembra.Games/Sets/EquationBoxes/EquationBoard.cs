@@ -16,7 +16,7 @@ public sealed class EquationBoard
     private const int Tiles = 6;
     private const int BackgroundCount = 9;
 
-    public static readonly Line FillTheBoxes = new(
+    private static readonly Line FillTheBoxes = new(
         "Drag a number into each box.",
         "Arrastra un número a cada casilla."
     );

@@ -27,14 +27,6 @@ public abstract class EquationController : ChallengeController
     /// <summary>Whether a number can be dragged out of its box.</summary>
     public virtual bool AllowsDragOut => true;
 
-    /// <summary>The numbers in the boxes, if the equation is right as it stands.</summary>
-    public IEnumerable<SceneObject> RightNumbers => IsRight ? board.answerBox : [];
-
-    protected virtual bool IsRight => board.answerBox.All(IsFilled) && WrongBoxes is [];
-
-    private int[] WrongBoxes =>
-        [.. Enumerable.Range(0, Length).Where(box => !Options[_seqId[box]].targetObjData[box].isCorrectTarget)];
-
     /// <summary>The option that belongs in the first box, even if another is as right.</summary>
     private int FirstNumber => board.FirstNumbers[ChallengeId - 1];
 
@@ -62,8 +54,6 @@ public abstract class EquationController : ChallengeController
         base.StartChallenge();
     }
 
-    public bool IsFree(SceneObject box) => !IsFilled(board.answerBox[Array.IndexOf(board.answerBoxGameObject, box)]);
-
     public void playPoofAudio() => audioManagerInstance.PlayAudioClip(poofAudio);
 
     public async Task setEquationBeforeAnswerCheck(SceneObject option, SceneObject zone, int sequenceId)
@@ -84,16 +74,17 @@ public abstract class EquationController : ChallengeController
     }
 
     /// <summary>
-    /// Whether a number that was taken out of its box is let go at one. It goes there, and what lay there comes back. Beside
-    /// a filled one it has been carried nowhere.
+    /// Whether a number that was taken out of its box is let go on one. It goes there, and what lay there comes back.
     /// </summary>
     public bool PassOn(SceneObject slot)
     {
-        var (from, boxes) = (Array.IndexOf(board.answerBox, slot), board.answerBoxGameObject);
-        if (!Array.Exists(boxes, slot.Touches))
+        var from = Array.IndexOf(board.answerBox, slot);
+        if (
+            board.answerBoxGameObject.Where(slot.Touches).MinBy(box => Vector2.Distance(box.Position, slot.Position))
+            is not { } zone
+        )
             return false;
-        var zone = slot.SlotUnder(boxes, box => box == boxes[from] || IsFree(box)) ?? boxes[from];
-        var to = Array.IndexOf(boxes, zone);
+        var to = Array.IndexOf(board.answerBoxGameObject, zone);
         audioManagerInstance.PlayAudioClip(optionClickAudio);
         (_seqId[from], _seqId[to]) = (_seqId[to], _seqId[from]);
         var (own, other) = (slot.Picture(), board.answerBox[to].Picture());
@@ -129,7 +120,10 @@ public abstract class EquationController : ChallengeController
     /// <summary>Empties every box whose number does not belong in it.</summary>
     public virtual bool VerifyDropBoxAnswer()
     {
-        var wrong = WrongBoxes;
+        int[] wrong =
+        [
+            .. Enumerable.Range(0, Length).Where(box => !Options[_seqId[box]].targetObjData[box].isCorrectTarget),
+        ];
         Array.ForEach(wrong, Empty);
         return wrong.Length == 0;
     }

@@ -1,8 +1,6 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>
-/// A number that can be used in any box. Let go beside them, it goes in a poof.
-/// </summary>
+/// <summary>A number that can be used in any box. Let go beside them, it goes in a poof.</summary>
 public abstract class EquationOption : GameOption<EquationController>
 {
     /// <summary>The part of its parent that marks its place.</summary>
@@ -27,7 +25,7 @@ public abstract class EquationOption : GameOption<EquationController>
 
     protected override void PlayPickUpSound() => audioManagerInstance.PlayAudioClip(Game.optionClickAudio);
 
-    protected override SceneObject? FindDropZone() => Owner.SlotUnder(Game.board.answerBoxGameObject, Game.IsFree);
+    protected override bool CountsAsDropZone(SceneObject other) => Option?.IndexOfTarget(other) >= 0;
 
     protected override void Drop(SceneObject? zone) =>
         Run(async () =>

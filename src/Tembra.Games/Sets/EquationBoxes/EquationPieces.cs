@@ -1,8 +1,6 @@
 namespace Tembra.Games.Sets.EquationBoxes;
 
-/// <summary>
-/// The number in a box. It can be carried to another, and goes in a poof beside them.
-/// </summary>
+/// <summary>The number in a box. It can be carried to another, and goes in a poof beside them.</summary>
 public class BoxedNumber : LoosePiece
 {
     public override bool CanBeDragged => Picture.Sprite is not null && Game.AllowsDragOut;
@@ -11,8 +9,7 @@ public class BoxedNumber : LoosePiece
 
     protected override bool Deliver()
     {
-        // Who slides along a right equation reads it aloud.
-        if (SlidingFinger.HasPassed(Game.RightNumbers, Owner) || Game.PassOn(Owner))
+        if (Game.PassOn(Owner))
             return false;
         Picture.Sprite = null;
         Game.playPoofAudio();

@@ -1,5 +1,3 @@
-using Tembra.Games.Sets.ShownAnswers;
-
 namespace Tembra.Games.Sets.Ferries;
 
 /// <summary>A ten-frame that is filled up.</summary>
@@ -24,15 +22,6 @@ public static class FullFrame
                 await Wait.Seconds(LayingTime);
             }
         });
-
-    /// <summary>Who counts just the empty spaces of a frame has found how many are missing.</summary>
-    public static void AllowCounting(Stage stage, SpriteRenderer frame)
-    {
-        foreach (var round in stage.Rounds)
-            CountedInPicture.Allow(stage, round, frame, SpaceAt, first: 2 * PerRow - Missing(round.Lesson));
-    }
-
-    private static int? SpaceAt(Vector2 part) => (part.Y < 0.5f ? PerRow : 0) + (int)(part.X * PerRow);
 
     private static int Missing(Round tenToMake) => (int)tenToMake.Right[0].Value;
 

@@ -16,23 +16,12 @@ public abstract class FingerController : ChallengeController
     public bool shouldTakeInput;
 
     /// <summary>The fingers that are open.</summary>
-    public int fingerCounter => hand.openFingers.Count(finger => finger.Active);
+    public int fingerCounter;
 
     /// <summary>The fingers that were open at the last answer.</summary>
     protected int OpenCount;
 
-    private readonly DrawnLine line = new();
     private Settling raising;
-
-    /// <summary>The fingers fold one after the other.</summary>
-    private bool isClosing;
-
-    /// <summary>The raised finger that was touched last, and perhaps only counted.</summary>
-    private int? counted;
-    private double? countedAt;
-
-    /// <summary>No other was touched just before it.</summary>
-    private bool isAlone;
 
     protected static readonly PlayRules FingerRules = PlayRules.Plain with
     {
@@ -43,108 +32,38 @@ public abstract class FingerController : ChallengeController
 
     public override PlayRules PlayRules => FingerRules;
 
-    protected override SceneObject? ForgottenButton => HasRightCount ? OpenButton : null;
-
     private bool HasRightCount => fingerCounter == correct_answer[ChallengeId - 1];
 
     /// <summary>Has so many fingers up at once, as for a greeting. A hand that is just closing stops.</summary>
     public void Raise(int count)
     {
-        isClosing = false;
+        fingerCounter = count;
         for (var finger = 0; finger < hand.openFingers.Count; finger++)
-            Show(finger, isUp: finger < count);
+            Show(finger);
     }
 
     public virtual void CanOpenFingers() => shouldTakeInput = true;
 
     public virtual void HandCloseSound() => audioManagerInstance.PlayAudioClip(hand.handClose);
 
-    /// <summary>
-    /// The finger that is tapped goes up, or down again. Yet what is right stays up however often it is counted, and of
-    /// what is still too little, only a finger that is not counted along with others goes down.
-    /// </summary>
-    public void PlayFingerSoundEffects(SceneObject picture)
+    /// <summary>Whichever finger is tapped, they open in order and close in reverse.</summary>
+    public void PlayFingerSoundEffects(bool open)
     {
+        var finger = open ? fingerCounter : fingerCounter - 1;
+        if (finger < 0 || finger >= hand.openFingers.Count || (!open && !raising.IsOver))
+            return;
+        fingerCounter += open ? 1 : -1;
         // A move like any other, which earns a new reminder.
         promptOnce = false;
-        if (hand.closeFingers.IndexOf(picture) is >= 0 and var folded)
+        Show(finger);
+        if (open)
         {
-            counted = null;
-            if (isClosing)
-                Raise(0);
-            Show(folded, isUp: true);
             raising.Begin();
             FingerOpenSound();
         }
-        else if (fingerCounter > correct_answer[ChallengeId - 1])
-        {
-            if (raising.IsOver)
-                Fold(hand.openFingers.IndexOf(picture));
-        }
         else
-        {
-            PointedAt.Answer();
-            isAlone = !(Clock.Time - countedAt < CountedAnswers.Pause);
-            (counted, countedAt) = (hand.openFingers.IndexOf(picture), Clock.Time);
-        }
+            FingerCloseSound();
     }
-
-    /// <summary>Whoever pushes a finger down has not just counted it.</summary>
-    public void PushFinger(SceneObject picture, bool isUp)
-    {
-        StaticGameValues.StampTouch();
-        if (isUp && hand.closeFingers.Contains(picture))
-            PlayFingerSoundEffects(picture);
-        else if (!isUp && hand.openFingers.IndexOf(picture) is >= 0 and var raised)
-        {
-            (promptOnce, counted) = (false, null);
-            Fold(raised);
-        }
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        line.Follow();
-        if (Pointer.WentUp && line.IsDrawn && shouldTakeInput)
-            foreach (var finger in Drawn())
-                PushFinger(finger, isUp: true);
-        if (counted is not { } last || Clock.Time - countedAt < CountedAnswers.Pause)
-            return;
-        counted = null;
-        if (isAlone && shouldTakeInput && !HasRightCount)
-            Fold(last);
-    }
-
-    /// <summary>
-    /// Those along which she strokes go up, as far as the one on which she stops. Who goes on beyond them pulls at one, and who
-    /// goes over raised ones counts.
-    /// </summary>
-    private List<SceneObject> Drawn()
-    {
-        var isSideways = Math.Abs(Pointer.Position.Y - Pointer.PressedAt.Y) < FingerHandler.Push;
-        if (isSideways && !hand.openFingers.Exists(line.Crosses))
-        {
-            var row = hand.closeFingers.FindAll(line.Crosses);
-            if (row.Count > 1 && row.Exists(IsReached))
-                return row;
-        }
-        return Pointer.LastTarget?.Get<FingerHandler>() is null && DrawnTo() is { } drawn ? [drawn] : [];
-    }
-
-    /// <summary>She may draw a line to it from what she counts, or push it up from the palm.</summary>
-    private SceneObject? DrawnTo()
-    {
-        var folded = hand.closeFingers.FindAll(finger => finger.IsActive);
-        return folded.Find(IsReached)
-            ?? (
-                Pointer.Position.Y > Pointer.PressedAt.Y
-                    ? folded.Find(finger => line.Points.Any(finger.Get<HitArea>()!.Contains))
-                    : null
-            );
-    }
-
-    private static bool IsReached(SceneObject finger) => finger.Get<HitArea>()!.Contains(Pointer.Position);
 
     protected override void OnFeedbackOver(int challenge) => HandInOption.ShowFound(OptionObject(ansId), false);
 
@@ -167,10 +86,10 @@ public abstract class FingerController : ChallengeController
     protected override async Task ShowAnswer()
     {
         await CloseHand();
-        for (var finger = 0; finger < correct_answer[ChallengeId - 1]; finger++)
+        while (fingerCounter < correct_answer[ChallengeId - 1])
         {
             await Delay(RaisingStep);
-            Show(finger, isUp: true);
+            Show(fingerCounter++);
             FingerOpenSound();
         }
     }
@@ -183,10 +102,10 @@ public abstract class FingerController : ChallengeController
 
     private async Task CloseHand()
     {
-        isClosing = true;
-        for (var finger = hand.openFingers.Count - 1; finger >= 0 && isClosing; finger--)
+        fingerCounter = 0;
+        for (var finger = hand.openFingers.Count - 1; finger >= 0; finger--)
         {
-            Show(finger, isUp: false);
+            Show(finger);
             await Delay(ClosingStep);
         }
     }
@@ -195,12 +114,9 @@ public abstract class FingerController : ChallengeController
 
     private void FingerOpenSound() => audioManagerInstance.PlayAudioClip(hand.openCloseAudio[1]);
 
-    private void Fold(int finger)
+    private void Show(int finger)
     {
-        Show(finger, isUp: false);
-        FingerCloseSound();
+        hand.openFingers[finger].Active = finger < fingerCounter;
+        hand.closeFingers[finger].Active = finger >= fingerCounter;
     }
-
-    private void Show(int finger, bool isUp) =>
-        (hand.openFingers[finger].Active, hand.closeFingers[finger].Active) = (isUp, !isUp);
 }

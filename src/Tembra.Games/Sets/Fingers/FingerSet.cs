@@ -25,9 +25,6 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     public readonly List<SceneObject> openFingers = [];
     public readonly List<SceneObject> closeFingers = [];
 
-    /// <summary>One for each hand, in the order of the fingers.</summary>
-    public readonly List<SceneObject> palms = [];
-
     /// <summary>All hands, to take them away together.</summary>
     public readonly SceneObject Hands = new("Hands", stage.Play);
     public readonly AudioClip handClose = Sounds.Clap;
@@ -35,11 +32,14 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     /// <summary>A finger closes, and a finger opens.</summary>
     public readonly AudioClip[] openCloseAudio = [Sounds.Snap, Sounds.Pop];
 
+    /// <summary>Any finger is up.</summary>
+    public bool IsRaised => openFingers.Exists(finger => finger.Active);
+
     /// <param name="thumbSide">1 for a thumb on the right, -1 for one on the left.</param>
     public FingerSet WithHand(Vector2 palm, Hue hue, int thumbSide)
     {
         var foam = new Ink(hue.Color).Light(0.25f);
-        palms.Add(stage.Prop(Palm(hue, foam), palm, parent: Hands));
+        stage.Prop(Palm(hue, foam), palm, parent: Hands);
         foreach (var (index, (root, length)) in Digits.Index())
         {
             var (at, isThumb) = (palm + root * new Vector2(thumbSide, 1), index == Digits.Length - 1);
@@ -60,7 +60,13 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
     }
 
     /// <summary>Adds the sections that free the fingers, and the turns.</summary>
-    public void Write(FingerController game, SceneObject greenButton, Func<StagedRound, Line> reminder)
+    /// <param name="startsOver">Whether a mistake closes the hand.</param>
+    public void Write(
+        FingerController game,
+        SceneObject greenButton,
+        Func<StagedRound, Line> reminder,
+        bool startsOver = false
+    )
     {
         stage.Controller(game);
         stage.HowToPlay =
@@ -71,11 +77,14 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
             var wrong = round.Section("wrong answer", flow => flow.IncorrectAnswerFinished);
             wrong.Speech.Say(Patter.TryAgain + reminder(round));
             round.Right.Data.overrideQuestionTimeOnTimeline = wrong.Start;
-            Steps.Together([round.Question.Before, round.Prompt.Before, wrong.Before]).Signal(game.CanOpenFingers);
+            Steps.Together([round.Question.After, round.Prompt.After, wrong.After]).Signal(game.CanOpenFingers);
             round.Turns.AddRange(
                 closeFingers
                     .Take(game.correct_answer[round.Index])
-                    .Select((finger, index) => new Turn(Move.Tap(finger), index == 1 ? handIn : null))
+                    .Select(
+                        (finger, index) =>
+                            new Turn(Move.Tap(finger), index == 1 ? handIn : null) { WrongStartsOver = startsOver }
+                    )
             );
             round.Turns.Add(new Turn(handIn));
         }
@@ -98,7 +107,7 @@ public sealed class FingerSet(Stage stage, Func<FingerHandler> handler)
         var finger = stage
             .Prop(Drawn.Sprite(name, s => s.Bold(shape, ink, 4)), root, parent: Hands, order: isOpen ? -1 : 1)
             .Touchable();
-        finger.Add(handler());
+        finger.Add(handler()).isOpenPicture = isOpen;
         return finger;
     }
 }

@@ -85,10 +85,15 @@ public static class FishDelivery
         );
         stage.Intro.Before.Signal(game.ShowSideAvatar);
 
-        // Whoever knows that may take the next one meanwhile.
-        var another = stage.Saying("the next fish", AnotherFish, game.PromptFinished);
-        another.Before.Signal(game.AcceptOptionInput);
-        game.nextFishTime = another.Start;
+        Section[] others =
+        [
+            .. shoal.Select(fish =>
+            {
+                var section = stage.Saying("the next fish", AnotherFish, game.PromptFinished);
+                Leave(section.After, fish);
+                return section;
+            }),
+        ];
         var drops = shoal.Select((fish, index) => Drops(fish, deals[Loads[index]])).ToArray();
 
         foreach (var round in stage.Rounds)
@@ -145,17 +150,22 @@ public static class FishDelivery
                 game.PromptFinished
             );
             cheer(section.Before, zone);
-            section
-                .After.Hide(fish.Parent!)
+            section.After.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast());
+            Leave(section.After, fish);
+            return section;
+        }
+
+        bool IsLast() => game.challengeCompleted && game.ChallengeId == stage.Rounds.Count;
+
+        void Leave(Steps steps, SceneObject fish) =>
+            steps
+                .Hide(fish.Parent!)
                 .Signal(
                     () => (game.challengeCompleted ? game.fishNo5_P : game.fishNo4_P).Active |= game.ChallengeId == 1,
                     "let a latecomer in"
                 )
                 .Signal(game.BringNextFish)
-                .GoTo(another, when: () => !game.challengeCompleted)
                 .Wait(1.5);
-            return section;
-        }
     }
 
     private static SceneObject Fish(Stage stage, int index, Sprite load)

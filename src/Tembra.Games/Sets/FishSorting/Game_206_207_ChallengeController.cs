@@ -4,7 +4,7 @@ namespace Tembra.Games.Sets.FishSorting;
 
 /// <summary>
 /// Fish bring things, which the child sorts into targets with two places each. All challenges share the fish: two
-/// more swim in during the first, and the later ones are open from the start.
+/// more swim in during the first, and the later ones begin without a word.
 /// </summary>
 public sealed class Game_206_207_ChallengeController : DressedAvatarController
 {
@@ -28,9 +28,6 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     public required TargetActivationHandler[] targetBinding;
     public required ObjectsActivationHandler[] optionBindings;
 
-    /// <summary>Asks for another fish.</summary>
-    public double nextFishTime;
-
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
 
@@ -38,8 +35,6 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     /// What a fish has brought in the answer to a lost challenge, and where it lies until that has been seen.
     /// </summary>
     private (SpriteRenderer Load, SpriteRenderer Place)? shown;
-
-    private EarlyFish Early => field ??= new(this);
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -58,19 +53,9 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     public override void StartChallenge()
     {
         if (ChallengeId == 1)
-        {
             base.StartChallenge();
-            return;
-        }
-        QuestionFinished();
-        if (!Early.IsComing)
-            JumpToSpecificTime(nextFishTime);
-    }
-
-    protected override void OnUpdate()
-    {
-        Early.Update();
-        base.OnUpdate();
+        else
+            QuestionFinished();
     }
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)

@@ -4,8 +4,7 @@ namespace Tembra.Games.Sets.FloatingLetters;
 public sealed record LetterParticles(ParticleEmitter[] letterSplashParticles);
 
 /// <summary>
-/// A right letter stands out for a second, and then all sink. It may be tapped even while the question is asked, but
-/// nobody is wrong who has not heard that.
+/// A right letter stands out for a second, and then all sink. Taps count even while the question is asked.
 /// </summary>
 public abstract class FloatingLettersController : ChallengeTapController
 {
@@ -21,9 +20,6 @@ public abstract class FloatingLettersController : ChallengeTapController
 
     private SceneObject? currentOptions;
 
-    /// <summary>This challenge's question has been heard to its end.</summary>
-    private bool isAsked;
-
     protected static readonly PlayRules LetterRules = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
 
     public override PlayRules PlayRules => LetterRules;
@@ -36,19 +32,7 @@ public abstract class FloatingLettersController : ChallengeTapController
         return letters;
     }
 
-    protected override void OnChallengeStarting(int challenge)
-    {
-        isAsked = false;
-        AcceptOptionInput();
-    }
-
-    protected override void OnQuestionAsked(int challenge) => isAsked = true;
-
-    protected override void SetUpOption(OptionDataContainer option, int index)
-    {
-        base.SetUpOption(option, index);
-        option.interactionObject.Require<InteractionManager>().When = () => isAsked || option.IsCorrect;
-    }
+    protected override void OnChallengeStarting(int challenge) => AcceptOptionInput();
 
     /// <summary>They come up out of the water.</summary>
     public void LoadCurrentOptions()

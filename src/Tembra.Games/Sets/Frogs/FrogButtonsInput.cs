@@ -27,17 +27,4 @@ public abstract class FrogButtonsInput : GameOption<FrogButtonsController>
             Owner.Require<Collider>().Enabled = false;
         }
     }
-
-    /// <summary>The frog may be carried to what it eats in the end.</summary>
-    protected override void OnUpdate()
-    {
-        if (
-            interactionObj == InteractionObj.EndGame
-            && Pointer.WentUp
-            && Pointer.LastTarget != Owner
-            && Owner.IsPulledOnto()
-            && Game.endGameCollider.Enabled
-        )
-            Tap();
-    }
 }

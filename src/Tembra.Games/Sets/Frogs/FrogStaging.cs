@@ -6,6 +6,8 @@ public static class FrogStaging
     private const double LeapTime = 0.6;
     private static readonly Vector2 FlyPlace = new(0, 1);
 
+    /// <summary>On a lily pad, behind its letter.</summary>
+    private static readonly Vector2 BackOfPad = new(0, 0.5f);
     private static readonly Bounds PictureArea = Bounds.Around(new Vector2(0, 2.1f), new Vector2(7.4f, 3.2f));
 
     private static readonly AnimationClip TowardsTheChild = new AnimationClip(FrogButtonsInput.ScreenJump, 1.6f)
@@ -47,7 +49,7 @@ public static class FrogStaging
             round.Correct.Before.Sound(game.FrogSound);
             if (leaps)
             {
-                round.Correct.Before.Move(frog, round.Right.Home + CarriedFrog.BackOfPad, LeapTime, hop: 1.6f);
+                round.Correct.Before.Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
                 round.Correct.After.Move(frog, frog.Position, LeapTime, hop: 1.6f).Wait(LeapTime);
             }
             else

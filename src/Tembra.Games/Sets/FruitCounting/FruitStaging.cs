@@ -43,15 +43,8 @@ public static class FruitStaging
 
         if (round.Number == 1)
             round.Question.After.Demonstrate(Move.Tap(fruits[0]));
-        prompt.Speech.Clear();
-        foreach (var section in (Section[])[round.Question, prompt])
-        {
-            section.Opens(stage, game.AllowFruitTouch);
-            // Who need not be shown how to count may begin while the host still speaks.
-            if (round.Number > 1 || section == prompt)
-                section.Speech.Signal(game.AllowFruitTouch);
-            section.Speech.Say(CountThem);
-        }
+        round.Question.Opens(stage, game.AllowFruitTouch).Speech.Say(CountThem);
+        prompt.Opens(stage, game.AllowFruitTouch).Speech.Clear().Say(CountThem);
         asking.Before.Wait(LastNumberTime);
         round.Correct.After.Signal(game.ResetFruitCount);
         round.Skip.After.Signal(game.ResetFruitCount);

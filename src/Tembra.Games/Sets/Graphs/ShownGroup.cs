@@ -32,7 +32,7 @@ public sealed class ShownGroup(StagedRound round, Func<bool> isPointedAt) : Comp
         if (Pointer.IsDown || !(Clock.Time - since > Pause))
             return;
         since = null;
-        PulledAnswer.Take(round.Right.Object);
+        round.Right.Object.Get<InteractionManager>()?.Tap();
     }
 
     private void Touch() => since = Pointer.Target is null && isPointedAt() ? Clock.Time : null;

@@ -12,9 +12,6 @@ public sealed class VoteGraph
     private const float LabelWidth = 2.4f;
     private const float Width = LabelWidth + Columns * Cell;
 
-    /// <summary>Of the two rows, without the posts on which the board stands.</summary>
-    public static readonly Vector2 Size = new(Width, 2 * RowHeight);
-
     private static readonly Vector2 Middle = new(0, 1.7f);
     private static readonly Sprite Look = Drawn.Sprite(
         "vote graph",

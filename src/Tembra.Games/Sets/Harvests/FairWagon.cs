@@ -22,10 +22,6 @@ public static class FairWagon
         );
         stage.TakesAnswers(tractor);
         stage.TakesAnswers(trailer);
-        // Whoever sets a pumpkin's foot on the rail has her finger above it.
-        var load = stage.EmptyPlace(Rail(tractor) + new Vector2(0, 0.5f), width: 170, height: 80);
-        load.Reparent(tractor);
-        stage.TakesAnswers(load);
         stage.Travels(tractor, new Vector2(-1.9f, Lane), Sounds.Chug);
 
         foreach (var round in stage.Rounds)

@@ -28,15 +28,6 @@ public static class Hideout
     public static (Vector2 Place, bool IsInFront) PlaceOf(StagedRound round) =>
         Hidings[(Position)round.Right.Choice.Value];
 
-    /// <summary>Whether a teddy there is where he is to be found. Either side of the hideout will do.</summary>
-    public static bool Hides(StagedRound round, Vector2 teddy)
-    {
-        const float Near = 0.8f;
-        return Vector2.Distance(Mirrored(teddy), Mirrored(PlaceOf(round).Place)) < Near;
-
-        static Vector2 Mirrored(Vector2 place) => place with { X = Math.Abs(place.X) };
-    }
-
     /// <summary>From the foot of the same hideout, a teddy that sits on it and is found.</summary>
     public static Vector2 TopOf(StagedRound round) =>
         Hidings[IsAtTable(round) ? Position.OnTable : Position.OnBox].Place;

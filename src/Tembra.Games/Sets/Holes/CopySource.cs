@@ -11,7 +11,6 @@ public abstract class CopySource<TGame> : Dispenser<TGame>
     protected override SceneObject Dispense(Vector2 at)
     {
         audioManagerInstance.PlayAudioClip(Game.objPickupClip);
-        Game.TutHandSwitch(false);
         Game.FadeOptionObject(HoleRowController.Dimmed);
         var copy = Game.InstantiateObj(at, Owner.Picture().Sprite, sequanceId);
         copy.Figure().Require<PlacedCopy>().CarriedOff = OnPlaceTresureClick;

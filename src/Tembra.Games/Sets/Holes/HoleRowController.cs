@@ -35,10 +35,6 @@ public abstract class HoleRowController : ChallengeController
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     public bool IsRowFull => !patternTracker.Contains(0);
-
-    /// <summary>The child has begun a row, and has yet to fill it to its end.</summary>
-    public bool IsRowBegun => !IsRowFull && Array.Exists(patternTracker, kind => kind != 0);
-
     public abstract bool IsButtonIn { get; }
 
     /// <summary>What copies are made from.</summary>
@@ -76,8 +72,7 @@ public abstract class HoleRowController : ChallengeController
         if (HoleOf(tresureObj) is not (var hole and not NoHole))
             return;
         var other = HoleUnder(tresureObj);
-        var isBesideAnother = other == NoHole && IsOnRow(tresureObj);
-        if (!StaticGameValues.CanClickGameOptions || other == hole || isBesideAnother)
+        if (!StaticGameValues.CanClickGameOptions || other == hole)
         {
             LayDown(tresureObj);
             return;
@@ -97,15 +92,6 @@ public abstract class HoleRowController : ChallengeController
         SendButtonOut();
     }
 
-    /// <summary>A finger has taken it along to others in the row, though it lies well.</summary>
-    public bool HasBeenRead(SceneObject copy) =>
-        MayStay(HoleOf(copy))
-        && IsOnRow(copy)
-        && SlidingFinger.CountPassed(
-            holes.SelectMany(hole => hole.Children, (_, other) => other.Figure()),
-            copy.Figure()
-        ) > 0;
-
     public void PlayGoldButtonInOutAnimation(bool InOut)
     {
         StaticGameValues.StampTouch();
@@ -123,11 +109,7 @@ public abstract class HoleRowController : ChallengeController
 
     public int HoleOf(SceneObject copy) => Array.IndexOf(holes, copy.Parent);
 
-    public int HoleUnder(SceneObject copy) =>
-        Array.IndexOf(
-            DropAreas,
-            copy.Figure().SlotUnder(DropAreas, area => IsFreeFor(copy, Array.IndexOf(DropAreas, area)))
-        );
+    public int HoleUnder(SceneObject copy) => Array.FindIndex(DropAreas, area => area.Touches(copy.Figure()));
 
     /// <summary>Puts a copy into a hole, whose occupant flies back to its option.</summary>
     public void Place(int hole, int option, SceneObject copy)
@@ -173,11 +155,6 @@ public abstract class HoleRowController : ChallengeController
     /// </summary>
     protected virtual int OptionFor(int hole) => hole % Options.Count;
 
-    /// <summary>What lies in that hole may belong there.</summary>
-    protected virtual bool MayStay(int hole) => !IsMisplaced(hole);
-
-    private bool IsOnRow(SceneObject copy) => Array.Exists(DropAreas, copy.Figure().Touches);
-
     protected bool IsMisplaced(int hole) => patternTracker[hole] != OptionFor(hole) + 1;
 
     /// <summary>What lies wrong goes home, and then the right copies come, hole by hole.</summary>
@@ -210,8 +187,6 @@ public abstract class HoleRowController : ChallengeController
         if (IsButtonIn)
             PlayGoldButtonInOutAnimation(false);
     }
-
-    private bool IsFreeFor(SceneObject copy, int hole) => patternTracker[hole] == 0 || HoleOf(copy) == hole;
 
     private static void LayDown(SceneObject copy) =>
         (copy.LocalPosition, copy.Require<SortingGroup>().SortingLayer) = (Vector2.Zero, default);

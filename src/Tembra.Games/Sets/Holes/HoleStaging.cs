@@ -30,21 +30,6 @@ internal static class HoleStaging
         return hole;
     }
 
-    /// <summary>A finger that touches one of them need not be so exact.</summary>
-    /// <param name="step">In units, how far they are apart.</param>
-    public static SceneObject MeantWithin(this SceneObject hole, float step, Vector2 offset = default)
-    {
-        hole.Add(
-            new BoxCollider
-            {
-                Size = new(step),
-                Offset = offset,
-                TakesPointer = false,
-            }
-        );
-        return hole;
-    }
-
     public static Thing[] Row(this StagedRound round) => [.. round.Lesson.Quantities.Select(piece => piece.Thing)];
 
     /// <summary>

@@ -14,13 +14,5 @@ public class PlacedCopy : PlacedThing
             Thing.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
     }
 
-    protected override void OnRelease()
-    {
-        // Who slides along a row, or a part of it, reads it aloud. What is to be elsewhere, she can take anew.
-        if (IsInHand && World.Find<HoleRowController>()!.HasBeenRead(Thing))
-            Thing.LocalPosition = Vector2.Zero;
-        base.OnRelease();
-    }
-
     protected override void OnCancel() => Thing.LocalPosition = Vector2.Zero;
 }

@@ -24,11 +24,6 @@ public sealed class BookRounds
     /// <summary>So small that not even its corners show behind a block.</summary>
     private const float BoxSize = 1.35f;
 
-    private const float HalfAStep = 0.98f;
-
-    /// <summary>Whoever lifts a letter by less has let go of it on its way.</summary>
-    private const float LeastLift = 1.25f;
-
     /// <summary>Where the book stands until the letters are put in order.</summary>
     public static readonly Vector2 Shelf = new(0, 1.45f);
 
@@ -40,8 +35,6 @@ public sealed class BookRounds
 
     /// <summary>By place in the row, the slot in which that letter belongs.</summary>
     private static readonly int[] Shuffle = [2, 0, 3, 1];
-
-    private static readonly Line OntoBoard = new("Drag them onto the board.", "Arrástralos al tablero.");
 
     private readonly Stage stage;
 
@@ -161,57 +154,6 @@ public sealed class BookRounds
     public static void Raise(SceneObject card, float growth) =>
         card.Position += Vector2.UnitY * growth * card.Picture().LocalBounds.Size.Y / 2;
 
-    /// <summary>
-    /// The slot in which a letter comes to lie that is let go on it, beside it, or below or above the board. Only what is
-    /// put right on another letter takes its place.
-    /// </summary>
-    /// <param name="from">Where the letter was taken up.</param>
-    public static SceneObject? SlotFor(
-        SceneObject letter,
-        Vector2 from,
-        IEnumerable<SceneObject> slots,
-        Predicate<SceneObject> isFree
-    )
-    {
-        var isLifted = letter.Position.Y > from.Y + LeastLift;
-        return slots
-            .Where(slot =>
-                letter.Touches(slot)
-                    ? isFree(slot) || Aside(slot) < BoxSize / 2
-                    : isLifted && isFree(slot) && Aside(slot) < HalfAStep
-            )
-            .MinBy(Aside);
-
-        float Aside(SceneObject slot) => Math.Abs(slot.Position.X - letter.Position.X);
-    }
-
-    /// <summary>
-    /// The letters may also be put in order where they stand. What is let go on the bench moves the others along, or takes
-    /// the place of one that is on the board.
-    /// </summary>
-    /// <param name="homes">By letter, its place on the bench.</param>
-    public static void MoveAlong(Vector2[] homes, int letter, Vector2 at, Predicate<int> isOnBoard)
-    {
-        if (at.Y > homes[letter].Y + LeastLift)
-            return;
-        var row = Enumerable.Range(0, homes.Length).OrderBy(other => homes[other].X).ToList();
-        var places = row.ConvertAll(other => homes[other]);
-        var (from, to) = (row.IndexOf(letter), places.IndexOf(places.MinBy(place => Math.Abs(place.X - at.X))));
-        if (isOnBoard(row[to]))
-            (row[from], row[to]) = (row[to], letter);
-        else
-        {
-            row.RemoveAt(from);
-            row.Insert(to, letter);
-        }
-        foreach (var (place, other) in row.Index())
-            homes[other] = places[place];
-    }
-
-    /// <summary>Whether the letters stand in order on the bench.</summary>
-    public static bool AreInOrder(Vector2[] homes) =>
-        Solution.OrderBy(letter => homes[letter].X).SequenceEqual(Solution);
-
     /// <summary>Before the question on the book is answered, the book is fetched, opened, heard and put back.</summary>
     public static void LooksItUp(Stage stage, LetterBook book, Func<bool> takesTap)
     {
@@ -225,14 +167,6 @@ public sealed class BookRounds
                 {
                     When = () => takesTap() && stage.Game is IGameCourse { AwaitsAnswer: true },
                 }
-            )
-        );
-
-        book.PictureArea.Add(
-            new PagePicture(
-                book,
-                takesTap,
-                () => stage.Game.ChallengeId == BookChallenge && book.Page == PageToFind ? search.Right : null
             )
         );
 
@@ -254,17 +188,15 @@ public sealed class BookRounds
     }
 
     /// <summary>The turns that fill the slots and hand them in.</summary>
-    /// <param name="isLetGo">The child has last let go of a letter anywhere else, as on the bench.</param>
-    public void PlaysSlots(Func<bool> isLetGo)
+    public void PlaysSlots(bool recordsDrops)
     {
-        Last.PromptsInstead(Last.Lesson.Question + OntoBoard, when: isLetGo);
         foreach (var (slot, option) in Solution.Index())
         {
             var letter = Last.Options[option].Object;
             Last.Turns.Add(
                 new Turn(Move.Drag(letter, Boxes[slot]), slot == 0 ? Move.Drag(letter, Boxes[1]) : null)
                 {
-                    WrongIsRecorded = false,
+                    WrongIsRecorded = recordsDrops,
                 }
             );
         }
@@ -305,21 +237,9 @@ public sealed class BookRounds
                         .Hidden()
                 );
         }
-        JudgesOnceAsked(round);
         var wrong = round.Options.First(option => !option.IsRight).Object;
         foreach (var right in round.Options.Where(option => option.IsRight))
             round.Turns.Add(new Turn(Move.Tap(right.Object), Move.Tap(wrong)) { When = () => CanUse(right.Object) });
-    }
-
-    /// <summary>The book may be opened while the host still asks. So far, a card may be right, but never wrong.</summary>
-    private void JudgesOnceAsked(StagedRound round)
-    {
-        var isAsked = false;
-        round.Prepare(() => isAsked = false);
-        round.Question.After.Signal(() => isAsked = true, "has been asked");
-        foreach (var card in round.Options.Where(option => !option.IsRight))
-            card.Object.Require<InteractionManager>().When = () =>
-                isAsked || stage.Game is IGameCourse { AwaitsAnswer: true };
     }
 
     private void OfferLetters(Func<InteractionManager> input)

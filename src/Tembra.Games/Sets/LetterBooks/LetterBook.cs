@@ -75,11 +75,6 @@ public sealed class LetterBook
             .Hidden();
         TextArea = new SceneObject("Letter area", Pages) { Position = print }.Hidden();
         TextArea.Add(new BoxCollider { Size = new(2.8f) });
-        PictureArea = new SceneObject("Picture area", Pages)
-        {
-            Position = Middle - new Vector2(cover.X / 2, 0),
-        }.Hidden();
-        PictureArea.Add(new BoxCollider { Size = new(3) });
         Highlight = MakeHighlight(stage, print + new Vector2(0, 0.3f));
         GreenButton = new BookButton(stage, BookRounds.Button);
     }
@@ -94,7 +89,6 @@ public sealed class LetterBook
     public SceneObject LeftPage { get; }
     public SceneObject RightPage { get; }
     public SceneObject TextArea { get; }
-    public SceneObject PictureArea { get; }
     public BookButton GreenButton { get; }
 
     /// <summary>Lights up the letter, at "Highlight_1" to "Highlight_5".</summary>
@@ -107,9 +101,6 @@ public sealed class LetterBook
     /// <summary>From 1; 0 while the book is closed.</summary>
     public int Page => book.OpenAt;
 
-    /// <summary>On the open page.</summary>
-    public SceneObject Picture => book.PictureOf(Page);
-
     /// <summary>The page that was opened last, from 1.</summary>
     public int LastPage { get; private set; }
 
@@ -118,7 +109,7 @@ public sealed class LetterBook
 
     public bool AreasAreOpen
     {
-        set => LeftPage.Active = RightPage.Active = TextArea.Active = PictureArea.Active = value;
+        set => LeftPage.Active = RightPage.Active = TextArea.Active = value;
     }
 
     /// <summary>Leaves its shelf for the one at the side, before something else takes the middle.</summary>

@@ -78,7 +78,7 @@ public sealed class Lift
         Line task
     )
     {
-        grip.AsOption(handle).Add(new UsedTool(() => grip.Touches(Target), handle.Release));
+        grip.AsOption(handle);
         (Front.Sprite, Back.Sprite) = game.introSprites[0];
         stage.Keyboard = keyboard;
         var subjects = stage.Subjects(
@@ -99,12 +99,8 @@ public sealed class Lift
                     .Solved.After.Move(Front.Owner, Aside - RolledOff, SlideTime)
                     .Move(Back.Owner, Aside - RolledOff, SlideTime);
             var step = round.OpensWith(task);
-            // The handle is all that there is to be moved, so a child may do so while the host still asks for it.
-            step.Before.Signal(game.SetIntroSprites)
-                .Play(Front.Owner, Motions.Squash)
-                .Show(rig)
-                .Signal(game.AcceptOptionInput);
-            step.After.Signal(() => Hand.Active = !handle.shouldMove, "show how");
+            step.Before.Signal(game.SetIntroSprites).Play(Front.Owner, Motions.Squash).Show(rig);
+            step.After.Show(Hand);
             round.Turns.Insert(0, new Turn(Move.Drag(grip, Target)));
 
             // A child who does not move the handle, though asked again, is not kept waiting for the question.

@@ -23,22 +23,7 @@ public static class MarkingBoard
         var places = Layout.Grid(Columns, area).Places(choices.Length, 0);
         round.Question.Speech.Say(MarkAll + Patter.PressGreen);
         round.Prompt.Speech.Say(MarkAll + Patter.PressGreen);
-        Markable[] items =
-        [
-            .. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i])),
-        ];
-        var things = Array.ConvertAll(items, item => item.Thing);
-        round.Group.Add(new DrawnMarks(round) { Things = things, AreMeant = AreMeant });
-        return items;
-
-        // If only right ones were taken, lines would tell which these are. Yet along a whole row she reads, and who takes
-        // hold of one and only comes to its neighbour has pulled at it.
-        bool AreMeant(SceneObject[] crossed) =>
-            crossed.Length <= IsRight.Count(right => right)
-            && !things.Chunk(Columns).Any(row => row.All(crossed.Contains))
-            && (crossed.Length > 2 || !Array.Exists(crossed, IsHeld));
-
-        static bool IsHeld(SceneObject thing) => thing.Require<HitArea>().Contains(Pointer.PressedAt);
+        return [.. choices.Select((choice, i) => new Markable(Place(looks[i].Whole, places[i]), choice, IsRight[i]))];
 
         SceneObject Place(Sprite look, Vector2 at)
         {

@@ -11,10 +11,6 @@ public abstract class MeetingController : GuidedController
     /// <summary>The section that follows the last step, and ends the intro.</summary>
     public double introFinishedTime;
     public bool isIntro = true;
-
-    /// <summary>Until then a picture tells its name.</summary>
-    public double namedUntil;
-
     private int introIndex;
 
     public Intro CurrentIntro => intros[introIndex];
@@ -72,11 +68,8 @@ public abstract class MeetingController : GuidedController
     protected override void OnUpdate()
     {
         if (!isIntro)
-        {
             base.OnUpdate();
-            return;
-        }
-        if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
         {
             StaticGameValues.StampTouch();
             PlayMessagePrompt();

@@ -32,7 +32,6 @@ public abstract class MeetingPicture : GameOption<MeetingController>
         Game.CorrectIntroAnswer();
         audioManagerInstance.altCharacterAudioSource?.Stop();
         audioManagerInstance.PlayAudioClipForLipSync(letterClip);
-        Game.namedUntil = Clock.Time + (letterClip?.Length ?? 0);
     }
 
     private async Task OptionEnlargeAndFade()

@@ -27,12 +27,6 @@ public static class MeetingStaging
                 introOptionSpriteRenderer = [.. pictures.Select(picture => picture.Thing.Picture())],
             };
             game.intros.Add(step);
-            stage.Play.Add(
-                new TouchedInPassing(Array.ConvertAll(pictures, picture => picture.Thing))
-                {
-                    IsQuiet = () => Clock.Time >= game.namedUntil,
-                }
-            );
             // The first of them are there while the story is told.
             var arrival = stage.Intro.RunsOnInto is null ? stage.Intro.Before : section.Before;
             stage.Intro.RunsOnInto ??= section;
@@ -63,8 +57,7 @@ public static class MeetingStaging
         Section Asking(string name)
         {
             var section = stage.Script.Section(name);
-            // Nobody need hear it to its end.
-            section.Speech.Signal(game.AcceptOptionInput).Say(instruction);
+            section.Speech.Say(instruction);
             section.End = game.DemoIntroFinished;
             return section;
         }

@@ -48,29 +48,10 @@ public abstract class LightsController : ChallengeController
     /// <summary>The current challenge's options by index, as they are to be tapped.</summary>
     protected int[] Order => SequenceIdOfOptions[ChallengeId - 1].Id;
 
-    /// <summary>The child may begin, or go on, over his words. Then only what is right counts.</summary>
-    public bool IsHostSpeaking => !timeLineControllerInstance.isTimelinePaused;
-
-    public override void CheckForCorrectAnswer(int itemSeqId)
-    {
-        if (IsHostSpeaking && !IsCorrectTap(itemSeqId))
-            TakeAsNoAnswer(itemSeqId);
-        else
-            base.CheckForCorrectAnswer(itemSeqId);
-    }
-
-    protected virtual void TakeAsNoAnswer(int option) => PointedAt.Answer();
-
     public void EndGameFunction()
     {
-        timeLineControllerInstance.Pause();
-        StaticGameValues.StampTouch();
-    }
-
-    /// <summary>The child may make her wish as soon as the host speaks of it.</summary>
-    public void OpenStars()
-    {
         waitfortouch = true;
+        timeLineControllerInstance.Pause();
         AcceptOptionInput();
         Array.ForEach(stars, star => star.Require<Collider>().Enabled = true);
         StaticGameValues.StampTouch();
@@ -87,6 +68,8 @@ public abstract class LightsController : ChallengeController
         poof.Active = demo.Active = false;
         base.IntroFinished();
     }
+
+    protected override void OnMistakeExplained(int challenge) => ResetInteractionOptionTapValue();
 
     public override void SkipAnimFinished()
     {
@@ -113,7 +96,7 @@ public abstract class LightsController : ChallengeController
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
-        PutOut(option);
+        PutOut(option, SlowScale);
         base.SetUpOption(option, index);
     }
 
@@ -135,33 +118,25 @@ public abstract class LightsController : ChallengeController
         host.Get<HostController>()?.PlayAnimation("ZU_Celebration_1");
     }
 
-    protected override void OnWrong(Answer answer) => StartOver();
-
-    /// <summary>All lights go out, and the order begins anew.</summary>
-    protected virtual void StartOver()
+    protected override void OnWrong(Answer answer)
     {
         correctAnsGivenForCurrentChallenge = 0;
-        ResetInteractionOptionTapValue();
         foreach (var option in Options.Where(option => option.IsCorrect))
         {
-            PutOut(option);
+            PutOut(option, SlowScale);
             option.interactionObject.Require<Collider>().Enabled = true;
         }
     }
 
     protected override async Task FollowUp(Answer answer)
     {
-        // The host may finish his sentence meanwhile.
-        if (answer.IsCorrect && !HasAllCorrectAnswers)
-        {
-            ResetVerablesAfterDragDrop();
-            return;
-        }
         timeLineControllerInstance.Pause();
         if (GivesUp)
             await OnThirdMistake();
-        else
+        else if (HasAllCorrectAnswers || !answer.IsCorrect)
             await PlayFeedback(answer);
+        else
+            ResetVerablesAfterDragDrop();
     }
 
     protected override double FeedbackTime(Answer answer) =>
@@ -206,7 +181,7 @@ public abstract class LightsController : ChallengeController
         ScaleObject(light, QuickScale, Lit);
     }
 
-    protected void PutOut(OptionDataContainer option, double duration = SlowScale)
+    private void PutOut(OptionDataContainer option, double duration)
     {
         var light = MarkOf(option)!;
         light.Active = false;

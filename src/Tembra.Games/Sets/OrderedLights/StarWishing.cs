@@ -29,11 +29,9 @@ public static class StarWishing
             game.stars,
             star => wishing.Speech.Show(star).Play(star, Motions.PopIn).Sound(Sounds.Sparkle).Wait(0.3)
         );
-        wishing.Speech.Signal(game.OpenStars).Say(MakeAWish);
+        wishing.Speech.Say(MakeAWish);
         wishing.End = game.EndGameFunction;
-        stage.Key.Ending.Add(
-            new Turn(Move.Tap(game.stars[0])) { When = () => game.waitfortouch && !game.IsHostSpeaking }
-        );
+        stage.Key.Ending.Add(new Turn(Move.Tap(game.stars[0])) { When = () => game.waitfortouch });
         return wishing;
     }
 }

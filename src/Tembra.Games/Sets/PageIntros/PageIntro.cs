@@ -26,10 +26,6 @@ public sealed class PageIntro
     public void Read(PageIntroController game, SceneObject props, params (Sprite Picture, Line Words)[] pages)
     {
         stage.Rules.guidedPracticeHasCompulsoryInactivity = true;
-        // A child may also turn the pages at the book itself.
-        var turner = new Tappable { Tapped = game.LoadNextPage, When = () => Arrow.Enabled };
-        stage.TakesTaps(book, turner, taps: 0).Enabled = true;
-        book.Owner.Add(new DrawnPage(game));
         var prompt = stage.Script.Section("turn the page");
         prompt.Speech.Play(arrow, Motions.Pulse).Say(BookStaging.TurnByArrow);
         (prompt.End, stage.Intro.End) = (game.NextPage, game.PlayIntroPrompt);

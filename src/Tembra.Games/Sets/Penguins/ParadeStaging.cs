@@ -1,18 +1,16 @@
-using Tembra.Games.Sets.PassingBy;
-
 namespace Tembra.Games.Sets.Penguins;
 
 public static class ParadeStaging
 {
+    private const double EntryTime = 2.2;
     private const double ExitTime = 1;
 
     /// <summary>
     /// The penguins come into view, wait while the story is told, and set out once the first question has been asked.
     /// </summary>
-    /// <param name="entryTime">Until all are in view.</param>
-    public static void WaitForStory(this Stage stage, PenguinController game, double entryTime)
+    public static void WaitForStory(this Stage stage, PenguinController game)
     {
-        stage.Intro.Before.Signal(() => game.After(entryTime, () => game.IsMoving = false), "the penguins come in");
+        stage.Intro.Before.Signal(() => game.After(EntryTime, () => game.IsMoving = false), "the penguins come in");
         stage.Rounds[0].Question.After.Signal(() => game.IsMoving = true, "the penguins set out");
     }
 
@@ -31,7 +29,6 @@ public static class ParadeStaging
         (round.Number == 1 ? round.Question.After : round.Question.Before).Signal(game.AcceptOptionInput);
         round.Question.After.Wait(seconds);
         game.PraiseTimes[round.Number] = found.Start;
-        LateFingers.Allow(round);
         round.TapsItsAnswer(turn =>
             turn with
             {

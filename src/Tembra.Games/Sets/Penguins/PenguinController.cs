@@ -6,9 +6,6 @@ namespace Tembra.Games.Sets.Penguins;
 public abstract class PenguinController : ChallengeController
 {
     private const double CelebrationTime = 1;
-
-    /// <summary>Until the wrong sound is over and the penguin has stopped wobbling.</summary>
-    private const double WobbleTime = 0.8;
     private const float Middle = 0;
 
     public required AudioClip VroomSound;
@@ -133,17 +130,8 @@ public abstract class PenguinController : ChallengeController
         if (answer.IsCorrect)
             JumpToSpecificTime(PraiseTimes[answer.Challenge]);
         else
-        {
             AcceptOptionInput();
-            this.After(WobbleTime, () => AskAgainIn(answer.Challenge));
-        }
         return Task.CompletedTask;
-    }
-
-    private void AskAgainIn(int challenge)
-    {
-        if (ChallengeId == challenge && IsMoving && !challengeCompleted && !tazloHost.IsPlaying)
-            alt_tazloHost.Play(Parade.Prompt);
     }
 
     protected override void OnLost(int challenge) => alt_tazloHost.Stop();

@@ -46,5 +46,5 @@ public abstract class WalkingPenguin : GameOption<PenguinController>
         Step();
     }
 
-    private void Step() => Owner.LocalPosition -= Vector2.UnitX * speed * (float)Clock.Delta;
+    private void Step() => Owner.Position -= Vector2.UnitX * speed * (float)Clock.Delta;
 }

@@ -24,10 +24,6 @@ public sealed class Game_247_ChallengeController : ChallengeController
     public required int[] noOfObjectsToDrag;
 
     public required Collider basket;
-
-    /// <summary>It shows how many are wanted. A child may as well bring them there, and they go on into the basket.</summary>
-    public required Bounds box;
-
     public required Game_247_InteractionManager[] basketObjetTargets;
     public required AudioClip greenBtnPressClip;
     public required HostController bgHostController;
@@ -41,12 +37,6 @@ public sealed class Game_247_ChallengeController : ChallengeController
     private bool shouldPlayButtonPrompt;
     private Routine? peek;
 
-    /// <summary>How many were handed in last, if those were too many.</summary>
-    private int? refused;
-
-    /// <summary>The child has been told so, and as many are still in the basket.</summary>
-    public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -56,10 +46,6 @@ public sealed class Game_247_ChallengeController : ChallengeController
 
     /// <summary>In practice the lid gives a look at the right amount, in the two challenges after the first.</summary>
     private bool LidHelps => Rules.IsGuidedPractice && ChallengeId is 2 or 3;
-
-    protected override SceneObject? ForgottenButton => Surplus == 0 ? greenButtonCollider.Owner : null;
-
-    private int Surplus => currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1];
 
     private SpriteRenderer Button => greenButtonCollider.Owner.Picture();
 
@@ -77,13 +63,19 @@ public sealed class Game_247_ChallengeController : ChallengeController
             audioManagerInstance.PlayAudioClip(greenBtnPressClip);
             await WaitForSecondAsync(Moment);
             DismissButton(button);
-            Judge(Surplus);
+            Judge(currentlyDraggedObjCount - noOfObjectsToDrag[ChallengeId - 1]);
         });
+
+    public void SendFruitFromBasket()
+    {
+        foreach (var slot in basketObjetTargets.Where(IsOccupied))
+            SendPlacedObjBackToInitialPos(slot);
+    }
 
     public override void StartChallenge()
     {
         base.StartChallenge();
-        (currentlyDraggedObjCount, refused, Button.Alpha, shouldPlayButtonPrompt) = (0, null, 1, false);
+        (currentlyDraggedObjCount, Button.Alpha, shouldPlayButtonPrompt) = (0, 1, false);
         foreach (var option in Options)
             ScriptOf(option.interactionObject).SetPresent(true);
         Array.ForEach(basketObjetTargets, Empty);
@@ -94,8 +86,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
         {
             base.QuestionFinished();
             await WaitForSecondAsync(OwedPromptDelay);
-            // Who has them all is not to go on, and has just been told of the button.
-            if (shouldPlayButtonPrompt && Surplus < 0)
+            if (shouldPlayButtonPrompt)
                 PromptForButton();
             if (LidHelps)
                 StartFadeOutLid();
@@ -111,7 +102,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
             TakeOut(dragged);
         else if (
             !dragged.isBasketObject
-            && (DropAnswer(sequenceId, collidingObj).IsCorrect || box.Contains(optionObj.Position))
+            && DropAnswer(sequenceId, collidingObj).IsCorrect
             && Array.Find(basketObjetTargets, slot => !IsOccupied(slot)) is { } free
         )
             PutIn(dragged, free);
@@ -124,8 +115,12 @@ public sealed class Game_247_ChallengeController : ChallengeController
         ArriveHome(optionObj, reopenInput: true);
     }
 
-    /// <summary>What the child has packed stays, so that she only adds what is missing, or takes out the rest.</summary>
-    protected override void OnMistakeExplained(int challenge) => BringButton();
+    protected override void OnIncorrectAnswerFinished()
+    {
+        base.OnIncorrectAnswerFinished();
+        StaticGameValues.CanClickGameOptions = false;
+        SendFruitFromBasket();
+    }
 
     public override void CorrectAnswerFinished()
     {
@@ -177,7 +172,6 @@ public sealed class Game_247_ChallengeController : ChallengeController
 
     private void Judge(int surplus)
     {
-        refused = surplus > 0 ? currentlyDraggedObjCount : null;
         audioManagerInstance.PlaySfxAudios(surplus == 0);
         if (surplus == 0)
         {
@@ -227,23 +221,33 @@ public sealed class Game_247_ChallengeController : ChallengeController
         Empty(slot);
     }
 
+    private void SendPlacedObjBackToInitialPos(Game_247_InteractionManager slot)
+    {
+        var place = slot.Owner.Position;
+        TransformAnimation.Fly(
+            slot.Owner,
+            OptionObject(slot.representsObjOfID).Position,
+            withScaling: false,
+            _ =>
+            {
+                GiveBack(slot);
+                (slot.Owner.Position, currentlyDraggedObjCount) = (place, 0);
+            }
+        );
+    }
+
     private async Task OfferButton()
     {
         promptOnce = false;
-        BringButton();
+        if (Button.Alpha != Dimmed)
+            greenButtonAnimator.SetTrigger(Entry);
+        (Button.Alpha, greenButtonCollider.Enabled) = (1, true);
         ResetVerablesAfterDragDrop();
         await WaitForSecondAsync(Moment);
         if (timeLineControllerInstance.isTimelinePaused)
             PromptForButton();
         else
             shouldPlayButtonPrompt = true;
-    }
-
-    private void BringButton()
-    {
-        if (Button.Alpha != Dimmed)
-            greenButtonAnimator.SetTrigger(Entry);
-        (Button.Alpha, greenButtonCollider.Enabled) = (1, true);
     }
 
     private void PromptForButton()

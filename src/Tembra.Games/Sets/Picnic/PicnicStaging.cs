@@ -21,15 +21,11 @@ public static class PicnicStaging
     private static readonly Vector2 Basket = new(-0.7f, -1.95f);
     private static readonly Vector2 Box = new(3.9f, 1.95f);
 
-    /// <summary>In pixels.</summary>
-    private static readonly Vector2 BoxSize = new(216, 240);
-
     // From the middle of a box.
     private static readonly Vector2 Number = new(0, 0.66f);
     private static readonly Vector2 Window = new(0, -0.5f);
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is too many.", "Son demasiadas.");
-    private static readonly Line TakeOut = new("Take some out.", "Saca algunas.");
     private static readonly Thing[] Guests =
     [
         Pictures.Rabbit,
@@ -77,6 +73,7 @@ public static class PicnicStaging
         stage.OwnSubjects();
         var rack = stage.Prop(Rack, Stand, order: -8);
         stage.Ending.Before.Fade(rack, 0);
+        rack.Add(BoxCollider.Over(rack.Picture().LocalBounds)).TakesPointer = false;
         var basket = stage.DropZone(Basket, stage.Furniture.Basket(612, 264), size: 7.65f);
         var fruits = Pears(stage, Stand, () => new());
         var button = new SlidingButton(
@@ -91,7 +88,7 @@ public static class PicnicStaging
             Game_247_ChallengeController.Exit
         );
 
-        // What is dragged out of the basket has no target of its own, as the last option, which is the button.
+        // What is dragged out of the basket goes by the targets of the last option, which is the button.
         var slots = Pears(
             stage,
             Basket - new Vector2(0, 0.1f),
@@ -115,7 +112,6 @@ public static class PicnicStaging
                 ),
                 noOfObjectsToDrag = stage.Each(round => round.Lesson.Quantities[0].Count),
                 basket = basket.Require<Collider>(),
-                box = Bounds.Around(Box, BoxSize / Screen.PixelsPerUnit),
                 basketObjetTargets = slots,
                 greenBtnPressClip = Sounds.Click,
                 bgHostController = stage.Cast.Host.Owner.Require<HostController>(),
@@ -127,28 +123,19 @@ public static class PicnicStaging
         foreach (var round in stage.Rounds)
         {
             foreach (var fruit in fruits)
-                Offer(round, fruit.Owner).DropsOn([basket], basket, placed: null, round.FailedPrompt);
-            Offer(round, button.Object);
+                Offer(round, fruit.Owner, basket);
+            Offer(round, button.Object, rack);
             Move[] drags =
             [
                 .. fruits[^game.noOfObjectsToDrag[round.Index]..].Select(fruit => Move.Drag(fruit.Owner, basket)),
             ];
             var handIn = Move.Tap(button.Object);
             round.Turns.AddRange([
-                .. drags.Select(
-                    (drag, place) =>
-                        new Turn(drag, place == 0 ? drag : null)
-                        {
-                            HandIn = place == 0 ? handIn : null,
-                            IsMade = () => game.currentlyDraggedObjCount > place,
-                        }
-                ),
+                new Turn(drags[0], drags[0]) { HandIn = handIn },
+                .. drags[1..].Select(drag => new Turn(drag)),
                 new Turn(handIn),
             ]);
             WriteBox(stage, round, game.boxLidSprite);
-            var takingOut = round.Section("question and surplus", _ => game.QuestionFinished);
-            takingOut.Speech.Say(TakeOut + Patter.CarryIt);
-            round.Question.Tail.GoTo(takingOut, when: () => game.IsKnownTooFull);
             var handingIn = round.Section("question and button", _ => game.QuestionFinished);
             handingIn.Speech.Say(Patter.PressGreen);
             round.Question.Tail.GoTo(handingIn, when: () => game.currentlyDraggedObjCount > 0);
@@ -188,7 +175,7 @@ public static class PicnicStaging
     private static void PutUp(Stage stage, StagedRound round, Vector2 at, float scale, SceneObject parent)
     {
         var pears = Groups.Of(Pictures.Pear, round.Lesson.Quantities[0].Count);
-        stage.Prop(Mounting.Resized(Cards.Blank(Hue.Red, (int)BoxSize.X, (int)BoxSize.Y), scale), at, parent: parent);
+        stage.Prop(Mounting.Resized(Cards.Blank(Hue.Red, 216, 240), scale), at, parent: parent);
         stage.Prop(round.Lesson.Shown[0], at + scale * Number, size: 1.1f * scale, parent, order: 1);
         stage.Prop(pears, at + scale * Window, size: 1.45f * scale, parent, order: 1);
     }
@@ -201,11 +188,11 @@ public static class PicnicStaging
         return section.Start;
     }
 
-    private static StagedOption Offer(StagedRound round, SceneObject thing)
+    private static void Offer(StagedRound round, SceneObject thing, SceneObject target)
     {
         var option = round.Offer(thing, round.Lesson.Right[0], isRight: true);
+        option.DropsOn([target], target, placed: null, round.FailedPrompt);
         option.Data.OptionPickUpAdioClip = Sounds.PickUp;
-        return option;
     }
 
     private static Game_247_InteractionManager[] Pears(

@@ -3,8 +3,8 @@ using Tembra.Games.Sets.Zebras;
 namespace Tembra.Games.Sets.Ponds;
 
 /// <summary>
-/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer all stays as she
-/// has made it.
+/// The child leads zebras into the pond and out again, and taps one of two numbers. After a wrong answer the zebras
+/// are put back, and just the right number must be led in.
 /// </summary>
 public abstract class PondQuestionManager : ZebraManager
 {
@@ -18,9 +18,6 @@ public abstract class PondQuestionManager : ZebraManager
     public bool wrongOnce;
 
     public bool canMovefromPond => zebraDragged > 0;
-
-    /// <summary>The host still explains a mistake, and is heard out.</summary>
-    protected bool IsExplaining => wrongOnce && IsAsking;
 
     /// <summary>So many zebras are still to go into the water.</summary>
     public bool IsShort(int zebras) => zebraCount[opportunityCount] - zebraDragged == zebras;
@@ -55,14 +52,19 @@ public abstract class PondQuestionManager : ZebraManager
         if (Options[itemSeqId].IsCorrect)
             CorrectSetup();
         else
-            wrongOnce = true;
+            ResetZebraCount();
         base.CheckForCorrectAnswer(itemSeqId);
-        // She may lead them in while he explains.
-        if (!Options[itemSeqId].IsCorrect && !GivesUp)
-            LetHerBegin();
     }
 
-    protected override void OnMistakeExplained(int challenge) => AllowZebraDrag();
+    /// <summary>Puts the zebras back as the round began, after a wrong answer.</summary>
+    public override void ResetZebraCount()
+    {
+        (zebraDragged, wrongOnce) = (0, true);
+        ShowBank(startingZebraStanding[opportunityCount]);
+        ShowPond(startingZebraCount[opportunityCount]);
+    }
+
+    protected override void OnMistakeExplained(int challenge) => canDragZebra = true;
 
     /// <summary>No zebra can be lifted during a skip, since that would stop the timeline for good.</summary>
     protected override void OnLost(int challenge) => tutorialHand.Active = canDragZebra = false;

@@ -52,8 +52,10 @@ public static class PondStaging
         }
     }
 
-    /// <summary>The child leads in as many zebras as are to swim.</summary>
-    public static Turn[] LeadingIn(this StagedRound round, PondQuestionManager game, SceneObject pond) =>
+    /// <summary>A child who errs leads the zebras in once more before answering again.</summary>
+    public static void LeadsThenAnswers(this StagedRound round, PondQuestionManager game, SceneObject pond)
+    {
+        Turn[] leading =
         [
             .. game
                 .zebraStanding.Take(game.zebraCount[round.Index])
@@ -62,4 +64,8 @@ public static class PondStaging
                     When = () => game.canDragZebra && game.timeLineControllerInstance.isTimelinePaused,
                 }),
         ];
+        var answer = round.Turns[0];
+        round.Turns.Clear();
+        round.Turns.AddRange([.. leading, answer with { WrongEndsIt = true }, .. leading, new Turn(answer.Right)]);
+    }
 }

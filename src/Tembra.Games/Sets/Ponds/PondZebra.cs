@@ -11,7 +11,8 @@ public abstract class PondZebra<TManager> : ZebraDrag<TManager>
 
     private Sprite? currentSprite;
 
-    public override bool CanBeDragged => base.CanBeDragged && (!isInPOND || managerInstance.canMovefromPond);
+    public override bool CanBeDragged =>
+        base.CanBeDragged && (!isInPOND || (!managerInstance.wrongOnce && managerInstance.canMovefromPond));
 
     protected virtual bool SilencesHost => true;
 
@@ -32,12 +33,6 @@ public abstract class PondZebra<TManager> : ZebraDrag<TManager>
     {
         if (isInPOND == isInsidePond)
             return false;
-        // Who counts those in the pond and goes on to their number has not led any out.
-        if (isInPOND && World.Find<IGameCourse>()!.Answers.FirstOrDefault(IsUnderFinger) is { } number)
-        {
-            PulledAnswer.Take(number);
-            return false;
-        }
         if (isInPOND)
         {
             managerInstance.TakeZebraFromPOND();
@@ -47,9 +42,6 @@ public abstract class PondZebra<TManager> : ZebraDrag<TManager>
         managerInstance.DropZebraIntoPOND();
         return true;
     }
-
-    private static bool IsUnderFinger(SceneObject answer) =>
-        answer.IsActive && answer.Get<HitArea>()?.Contains(Pointer.Position) == true;
 
     protected override void GoBack()
     {

@@ -10,7 +10,6 @@ public abstract class RoadController : ChallengeController
     protected const double BusFade = 0.2;
     protected const double SlowFade = 0.35;
     private const double TripTime = 2.5;
-    private const double ArrivalTime = 0.4;
 
     // By challenge.
     public required IReadOnlyList<SpriteRenderer> InitialRoad;
@@ -66,7 +65,7 @@ public abstract class RoadController : ChallengeController
         if (distance - distanceTravelled < distanceDiffValue)
             MoveMarker(distance);
         if (distanceTravelled > furthest)
-            (skipTimeSaver, furthest) = (skipTimeSaver is null ? null : Clock.Time, distanceTravelled);
+            (skipTimeSaver, furthest) = (Clock.Time, distanceTravelled);
         var apart = Vector2.Abs(handle - objectOnPath.Position);
         return Math.Max(apart.X, apart.Y) <= incorrectDistanceAreaValue;
     }
@@ -74,9 +73,6 @@ public abstract class RoadController : ChallengeController
     public void IncorrectAreaBreached()
     {
         DistanceUpdateOfObject();
-        // Who has driven off before her turn began hears the question to its end.
-        if (skipTimeSaver is null)
-            return;
         audioManagerInstance.PlaySfxAudios(false);
         PlayFailedOptionPrompt();
     }
@@ -87,9 +83,6 @@ public abstract class RoadController : ChallengeController
             Road.ClosestDistance(Handle.previousHitMaskCollider) > distanceTravelled
                 ? Handle.previousHitMaskCollider
                 : objectOnPath.Position;
-
-    /// <summary>The child need not have driven the last bit.</summary>
-    protected void Arrive() => StartRoutine(() => DriveAlone(ArrivalTime));
 
     protected override void OnMistakeExplained(int challenge) => Handle.incorrectPortionPassed = false;
 

@@ -5,32 +5,21 @@ namespace Tembra.Games.Sets.Roads;
 /// </summary>
 public abstract class RoadHandle : GameOption<RoadController>, IDraggable
 {
-    /// <summary>In units, from a finger to the bus that it has left.</summary>
-    private const float Reach = 0.4f;
-
     /// <summary>The bus cannot be moved until it is picked up again.</summary>
     public bool incorrectPortionPassed;
 
     /// <summary>Where the bus started in this challenge.</summary>
     public Vector2 previousHitMaskCollider;
 
-    private bool hasStrayed;
-
     public bool CanBeDragged => StaticGameValues.CanClickGameOptions;
 
     protected override bool LiesAnywhere => true;
 
-    /// <summary>It cannot leap along the road. Who drives off too early meets it on her way back.</summary>
-    protected override bool IsNearHand => Owner.Get<HitArea>()?.Contains(Pointer.Position) == true;
-
     /// <summary>
-    /// It catches up with a finger that has taken hold beside its middle, or else it would leave the road in a bend. If it
-    /// has left the road, it waits there until the finger comes back to it.
+    /// It catches up with a finger that has taken hold beside its middle, or else it would leave the road in a bend.
     /// </summary>
     public override void Drag()
     {
-        if (hasStrayed && CanBeDragged && !shouldMove && Vector2.Distance(Pointer.Position, Owner.Position) < Reach)
-            Pointer.PressAgain();
         if (IsBeingDragged && !incorrectPortionPassed && grabOffset.Length() is > 0 and var apart)
         {
             var step = Vector2.Distance(Pointer.Position - grabOffset, Owner.Position);
@@ -64,7 +53,7 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
 
     protected override void PickUp()
     {
-        incorrectPortionPassed = hasStrayed = false;
+        incorrectPortionPassed = false;
         base.PickUp();
     }
 
@@ -82,7 +71,6 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
         if (Game.FollowRoad(Owner.Position))
             return;
         LetGo();
-        hasStrayed = true;
         Game.IncorrectAreaBreached();
     }
 

@@ -15,12 +15,6 @@ public sealed class RoadMap
 
     private const int MaskOrder = -3;
 
-    /// <summary>A child may also put her finger on the road in front of the bus.</summary>
-    private const float Reach = 1.4f;
-
-    /// <summary>The bus has arrived once it touches what waits at the end of the road.</summary>
-    private const float Arrival = 0.25f;
-
     /// <summary>The spacing of the points by which the bus is steered.</summary>
     private const float Stretch = 0.5f;
 
@@ -40,10 +34,9 @@ public sealed class RoadMap
 
         Start = new SceneObject("Start", round.Group) { Position = Road.Points[0] };
         Checkpoint = new SceneObject("Checkpoint", round.Group) { Position = Road.Points[^1] };
-        Checkpoint.Add(new CircleCollider { Radius = Arrival, TakesPointer = false });
+        Checkpoint.Add(new CircleCollider { Radius = 0.1f, TakesPointer = false });
 
         var bus = stage.Prop(Handle, Start.Position, parent: round.Group);
-        bus.Add(new CircleCollider { Radius = Reach });
         bus.AsOption(driver);
         if (route.CoversRoad)
             Landmark.Add(new ClearRoof { Bus = bus });
@@ -54,8 +47,6 @@ public sealed class RoadMap
             new() { targetObject = map },
             new() { targetObject = Checkpoint, isCorrectTarget = true },
         ];
-
-        round.Group.Add(new ShownWay(stage, Road, bus));
 
         var offRoad = Start.Position + new Vector2(-0.3f, Start.Position.Y < 0 ? 2.5f : -2.5f);
         round.Turns.Add(

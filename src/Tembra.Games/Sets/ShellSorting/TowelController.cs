@@ -35,8 +35,6 @@ public abstract class TowelController : ChallengeController
 
     protected bool IsSorted => Array.TrueForAll(Towels, towel => towel.DistinctBy(shell => shell.type).Count() <= 1);
 
-    protected override SceneObject? ForgottenButton => CheckBoardRevealed && IsSorted ? submitButton : null;
-
     public void AllowDrag()
     {
         canDrag = true;
@@ -60,9 +58,6 @@ public abstract class TowelController : ChallengeController
         CheckForButton();
         return true;
     }
-
-    /// <summary>A shell is back on the sand.</summary>
-    public virtual void TakeOff(TowelShell shell) => Array.ForEach(Towels, towel => towel.Remove(shell));
 
     public override void QuestionFinished()
     {

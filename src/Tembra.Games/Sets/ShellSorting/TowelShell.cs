@@ -13,9 +13,6 @@ public abstract class TowelShell : LoosePiece
     public TOWEL towel;
     public TYPE type;
 
-    /// <summary>On a towel, the one from the sand that lies there now.</summary>
-    private TowelShell? fromSand;
-
     public enum TOWEL
     {
         LEFT,
@@ -37,17 +34,8 @@ public abstract class TowelShell : LoosePiece
     /// <summary>Makes this place show a shell.</summary>
     public void Take(TowelShell shell)
     {
-        (towel, type, fromSand) = (shell.towel, shell.type, shell.fromSand ?? shell);
+        (towel, type) = (shell.towel, shell.type);
         (Picture.Sprite, Picture.Color, Owner.Active) = (shell.Picture.Sprite, Color.White, true);
-    }
-
-    /// <summary>Frees this place on a towel, and lays its shell back on the sand.</summary>
-    protected void LayBack()
-    {
-        if (fromSand is null)
-            return;
-        (fromSand.Owner.Active, fromSand.Picture.Alpha, Owner.Active) = (true, 1, false);
-        ManagerInstance.TakeOff(this);
     }
 
     /// <summary>Between two towels, it belongs to the nearer one.</summary>

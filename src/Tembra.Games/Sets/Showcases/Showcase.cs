@@ -52,8 +52,6 @@ public sealed class Showcase
             .Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
 
         button.PlaceOn(stage, Controls.GreenButton, new Vector2(2.8f, -2.6f));
-        Case.Touchable().Add(new LiftedCase(button));
-        Case.Tag = Scenery.PointerOnly;
         var liftIt = new Line("Tap the button to lift the glass.", "Toca el botón para levantar el cristal.");
         stage.Intro.After.Say(liftIt);
         button.Leads(stage, stage.Intro, Opening, stage.Key.Intro);

@@ -35,7 +35,7 @@ public static class Skies
         {
             const string Gust = "M-150 0H60a26 26 0 1 0-26-26M-110 22H116a22 22 0 1 1-22 22";
             foreach (
-                var (x, y, size) in ((float, float, float)[])[(-250, -190, 0.9f), (-20, -250, 1), (400, -235, 0.8f)]
+                var (x, y, size) in ((float, float, float)[])[(-250, -190, 0.9f), (-20, -250, 1), (330, -120, 0.8f)]
             )
                 using (s.At(x, y, size))
                     s.Line(Gust, Ink.White.Alpha(0.9f), 9);

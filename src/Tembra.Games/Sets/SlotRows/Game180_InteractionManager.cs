@@ -25,8 +25,6 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     {
         if (IsButton)
             Release();
-        else if (Pointer.IsTap && Pointer.TakenByKey is null)
-            Game.Touch(sequanceId);
     }
 
     public override void Release()
@@ -47,18 +45,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
         grabOffset = Pointer.Position - Owner.Position;
     }
 
-    protected override void Cancel()
-    {
-        Game.bottomTargetObjCollider.Enabled = false;
-        base.Cancel();
-    }
-
-    protected override SceneObject? FindDropZone() =>
-        Game.IsRead(Owner)
-            ? Game.Slots.tagetObj[OwnSlot]
-            : Game.NextOn(Owner)
-                ?? Game.Slots.Under(Owner, OwnSlot)
-                ?? (Touches(Bottom) ? Bottom : Game.SlotAbove(Owner));
+    protected override SceneObject? FindDropZone() => Game.Slots.Under(Owner) ?? (Touches(Bottom) ? Bottom : null);
 
     protected override void Drop(SceneObject? zone)
     {
@@ -70,12 +57,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
             Game.SendPlacedObjectBackToInitialPosition(Owner, shouldResetVariable: true);
         }
         else if (zone is not null && Game.GetTargetIDFromTarget(zone) != OwnSlot)
-        {
-            if (Touches(zone))
-                Game.CheckForSlot(Owner, zone);
-            else
-                TransformAnimation.Fly(Owner, zone.Position, withScaling: false, _ => Game.CheckForSlot(Owner, zone));
-        }
+            Game.CheckForSlot(Owner, zone);
         else
             TransformAnimation.Fly(
                 Owner,

@@ -10,17 +10,10 @@ public sealed class Game180_OverrideScript : HandInController
     private const double FadeInTime = 1;
     private const double PlacingTime = 0.6;
 
-    /// <summary>What is lifted by more has left the row of pieces.</summary>
-    private const float LeastLift = 0.9f;
-
-    /// <summary>In units from the edge of a slot. What is let go no further away has been put there.</summary>
-    private const float Beside = 0.4f;
-
     // By challenge.
     public required double[] wrongAnsTime;
     public required TargetData[] OppWiseTargetData;
     public required objIdReq[] OppWiseIDReq;
-    public required bool[] goesRound;
 
     /// <summary>The pieces, which serve every challenge. A piece's place here is its id.</summary>
     public required OptionData[] OppOptions;
@@ -32,9 +25,6 @@ public sealed class Game180_OverrideScript : HandInController
     public required SceneObject greenButton;
     public required AudioClip objDropSfxClip;
 
-    /// <summary>What the pieces may also be brought to, if anything.</summary>
-    public SceneObject? carrier;
-
     /// <summary>Where a piece is taken out again. It is on only while one from a slot is being dragged.</summary>
     public required Collider bottomTargetObjCollider;
 
@@ -42,11 +32,6 @@ public sealed class Game180_OverrideScript : HandInController
     public int totalObjectsPlaced;
 
     public bool isBtnPromptPlaying;
-
-    /// <summary>The pieces that were touched, the last one last.</summary>
-    private readonly List<int> touched = [];
-
-    private bool isLayingOut;
 
     /// <summary>An idle child has been reminded of the button, which happens once in a round.</summary>
     private bool greenButtonPrompt;
@@ -65,63 +50,6 @@ public sealed class Game180_OverrideScript : HandInController
 
     public int GetObjIDFromTarget(SceneObject obj) =>
         GetTargetIDFromTarget(obj) is var slot and not None ? Slots.occupiedByObjID[slot] : None;
-
-    /// <summary>What lies rightly stays where it is while a finger reads along the slots.</summary>
-    public bool IsRead(SceneObject piece) =>
-        OppOptions[GetObjIDFromObj(piece)].isPlaced
-        && (IsSolved || Slots.occupiedByObjID.Zip(Wanted).All(slot => slot.First == None || slot.First == slot.Second))
-        && SlidingFinger.CountPassed(OppOptions.Where(other => other.isPlaced).Select(other => other.optionObj), piece)
-            > 0;
-
-    /// <summary>
-    /// Whoever sorts the pieces in their own row, under the slots, has put one to the slot above its new place.
-    /// </summary>
-    public SceneObject? SlotAbove(SceneObject piece)
-    {
-        var home = OppOptions[GetObjIDFromObj(piece)];
-        if (home.isPlaced || Math.Abs(piece.Position.Y - home.initialPosition.Y) > LeastLift)
-            return null;
-        var slot = Over(piece.Position);
-        return slot == Over(home.initialPosition) || Slots.isOccupied(Slots.IndexOf(slot)) ? null : slot;
-
-        SceneObject Over(Vector2 place) => Slots.tagetObj.MinBy(slot => Math.Abs(slot.Position.X - place.X))!;
-    }
-
-    /// <summary>
-    /// Where a piece goes that is given to somebody, or let go on what carries them all: to the first slot that is free, or
-    /// its own already.
-    /// </summary>
-    public SceneObject? NextOn(SceneObject piece)
-    {
-        var isAboard = carrier?.Picture().Bounds is { } aboard && (IsOn(aboard) || aboard.Contains(Pointer.Position));
-        if (!isAboard && StageCharacter.At(Pointer.Position) is null)
-            return null;
-        return Slots.tagetObj.Any(slot => IsOn(slot.Picture().Bounds.Grown(Beside)))
-            ? null
-            : Slots.tagetObj.First(slot =>
-                GetObjIDFromTarget(slot) is var occupant && (occupant == None || occupant == GetObjIDFromObj(piece))
-            );
-
-        bool IsOn(Bounds place) => place.Contains(piece.Position);
-    }
-
-    /// <summary>
-    /// Whoever touches all pieces in their order has put them so, and they go to their slots by themselves. In any other order
-    /// she may only count them.
-    /// </summary>
-    public void Touch(int piece)
-    {
-        if (touched.LastOrDefault(None) != piece)
-            touched.Add(piece);
-        int[] row = [.. touched.TakeLast(OppOptions.Length)];
-        if (StaticGameValues.CanClickGameOptions && totalObjectsPlaced == 0 && !isLayingOut && IsInOrder(row))
-            Run(async () =>
-            {
-                isLayingOut = true;
-                await LayOut(row);
-                isLayingOut = false;
-            });
-    }
 
     public void FadeInGreenButtonPartially() => Fade(greenButton, 0.25f, 0.2);
 
@@ -154,8 +82,6 @@ public sealed class Game180_OverrideScript : HandInController
         foreach (var slot in Slots.targetSprite)
             slot.Enabled = true;
         (isGreenButtonActive, isBtnPromptPlaying, greenButtonPrompt, totalObjectsPlaced) = (false, false, false, 0);
-        touched.Clear();
-        isLayingOut = false;
     }
 
     /// <summary>A piece has been let go on a slot other than its own. Whatever lay there goes home.</summary>
@@ -228,7 +154,7 @@ public sealed class Game180_OverrideScript : HandInController
         }
     }
 
-    protected override bool IsSolved => IsInOrder(Slots.occupiedByObjID);
+    protected override bool IsSolved => Slots.Hold(Wanted);
 
     protected override double UnsolvedTime => wrongAnsTime[ChallengeId - 1];
 
@@ -264,30 +190,6 @@ public sealed class Game180_OverrideScript : HandInController
         FadeOutTargetSprites();
         FadeOutOptionSprites();
         FadeOutGreenButton();
-    }
-
-    /// <summary>What goes round may be begun anywhere.</summary>
-    private bool IsInOrder(IEnumerable<int> row) =>
-        Enumerable
-            .Range(0, goesRound[ChallengeId - 1] ? Wanted.Length : 1)
-            .Any(first => row.SequenceEqual([.. Wanted[first..], .. Wanted[..first]]));
-
-    /// <summary>One after the other, until she goes on herself.</summary>
-    private async Task LayOut(int[] row)
-    {
-        foreach (var (placed, (piece, slot)) in row.Select(id => OppOptions[id]).Zip(Slots.tagetObj).Index())
-            // A touch takes it out of its way, but not out of the order that she has shown.
-            while (!piece.isPlaced)
-            {
-                await Wait.While(() => Pointer.IsDown);
-                if (!StaticGameValues.CanClickGameOptions || totalObjectsPlaced != placed)
-                    return;
-                FetchedAnswers.Fetch(piece.optionObj, slot.Position);
-                // Another finger has it.
-                if (Pointer.TakenByKey != piece.optionObj)
-                    return;
-                await Wait.While(() => Pointer.TakenByKey == piece.optionObj);
-            }
     }
 
     private void MoveObjToIniPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable) =>

@@ -29,11 +29,6 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
     public float ScaleAtHome { get; init; } = 1;
 
     /// <summary>
-    /// Where the story says that they go, as onto a boat. Who brings one there, and to no slot, has put it next in the row.
-    /// </summary>
-    public SceneObject? Carrier { get; init; }
-
-    /// <summary>
     /// A board on two legs to go behind the slots. Sizes are in stage pixels, and its pivot is the board's middle.
     /// </summary>
     public static Sprite Board(int width, int height, int legs) =>
@@ -98,20 +93,19 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             }
         );
 
-        var corrections = stage.Each(round => round.Correction(Patter.TryAgain));
-        var orders = stage.Each(round => round.Lesson.Right.Select(choice => Lying(round).IndexOf(choice)).ToArray());
+        var orders = stage.Each(round =>
+            round.Lesson.Right.Select(choice => round.Jumbled().IndexOf(choice)).ToArray()
+        );
         var game = stage.Controller(
             new Game180_OverrideScript
             {
-                wrongAnsTime = [.. corrections.Select(section => section.Start)],
+                wrongAnsTime = stage.Each(round => round.Correction(Patter.TryAgain).Start),
                 OppWiseTargetData = stage.Each(_ => new TargetData(slots)),
                 OppWiseIDReq = [.. orders.Select(order => new objIdReq(order))],
-                goesRound = stage.Each(round => round.Lesson.GoesRound),
                 OppOptions = [.. pieces.Select(piece => new Game180_OverrideScript.OptionData(piece))],
                 scaleInSlot = ScaleInSlot,
                 scaleAtHome = ScaleAtHome,
                 greenButton = button,
-                carrier = Carrier,
                 objDropSfxClip = Sounds.Drop,
                 bottomTargetObjCollider = new SceneObject("Bottom area", stage.Play)
                 {
@@ -131,7 +125,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
         foreach (var round in stage.Rounds)
         {
             var looks = Mounting.All(
-                [.. Lying(round).Select(choice => choice.Picture)],
+                [.. round.Jumbled().Select(choice => choice.Picture)],
                 _ => Look(Hue.At(round.Number + stage.Scene.Number))
             );
             round.Prepare(() =>
@@ -146,20 +140,7 @@ public sealed record SlotRow(Func<Hue, Holder> Look)
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.PutsInOrder(ordered[round.Index], slots, button, kept: count - 2);
             Write(round, game, ordered[round.Index]);
-            // A child who is told what to start with may begin at the other end.
-            if (!round.Lesson.GoesRound)
-                Steps.Together([round.Question.After, corrections[round.Index].After]).Play(slots[0], Motions.Pulse);
         }
-    }
-
-    /// <summary>The pieces as they lie at first, which is in no true order.</summary>
-    private static List<Choice> Lying(StagedRound round)
-    {
-        var mixed = round.Jumbled();
-        var first = mixed.IndexOf(round.Lesson.Right[0]);
-        return round.Lesson.GoesRound && mixed[first..].Concat(mixed[..first]).SequenceEqual(round.Lesson.Right)
-            ? [.. mixed[..^2], mixed[^1], mixed[^2]]
-            : mixed;
     }
 
     private void Write(StagedRound round, Game180_OverrideScript game, SceneObject[] inOrder)

@@ -71,7 +71,6 @@ public sealed class SocketBoard
         Area = stage.Prop(Machine, Middle, parent: stage.Backdrop, order: -15);
         Area.Name = SocketPiece.SocketArea;
         Area.Add(new BoxCollider { Size = new Vector2(9.4f, 3.6f), TakesPointer = false });
-        stage.TakesAnswers(Area);
         lamps = stage.Prop(LitLamps, Middle, parent: Area, order: -14).Hidden();
         cogs = [Cog(side: -1, Paints.Lemon), Cog(side: 1, Paints.Cherry)];
         foreach (var round in stage.Rounds)

@@ -5,7 +5,7 @@ public abstract class NameTag : InteractionManager
 {
     public required int name_SeqId;
 
-    protected override void OnStart() => (sequanceId, IsMeant) = (name_SeqId, _ => IsChosen());
+    protected override void OnStart() => sequanceId = name_SeqId;
 
     /// <summary>A child may as well bring the word to the shape that it names.</summary>
     public override void Release()
@@ -13,12 +13,6 @@ public abstract class NameTag : InteractionManager
         if (Option?.interactionObject.IsPulledOnto() is true)
             Tap();
     }
-
-    /// <summary>
-    /// A finger reads along the words as it goes along the shapes, and may touch the right one while the host still asks.
-    /// </summary>
-    private bool IsChosen() =>
-        Option?.interactionObject.Get<InteractionManager>() is not { } shape || shape.IsMeant(shape);
 }
 
 /// <summary>A focus frame that reaches down over an option's name tag.</summary>
@@ -51,8 +45,6 @@ public static class NameTags
         var tag = stage.Prop(stage.NameOf(option), feet - Vector2.UnitY * Size.Y / 2, parent: parent).Touchable();
         tag.Tag = Scenery.PointerOnly;
         tag.Add(input);
-        // So that it may be carried wherever the shape may.
-        tag.Add(new Presenter { Answer = option.Object });
         tag.Add(new FadesWith { Leader = option.Object.Picture() });
         return tag;
     }

@@ -34,9 +34,6 @@ public sealed record StickType(Vector2 End0, Vector2 End1, Hue Hue, float Bulge 
         new(new(-Half / 2, Half), new(-Half / 2, -Half), Hue.Brown, Bulge: Half),
     ];
 
-    /// <summary>From its first end to its last.</summary>
-    public Vector2 Span => End1 - End0;
-
     public Sprite Picture =>
         field ??= Drawn.Sprite($"{Hue} stick", s => s.Bold(Tube(Path, Thickness), new Ink(Hue.Color), 4));
 

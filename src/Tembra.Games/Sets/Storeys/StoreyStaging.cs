@@ -23,7 +23,8 @@ public static class StoreyStaging
             round
                 .RunsIntoHint()
                 .Before.Signal(() => game.pulse.PlayPulseAnimation(shown[0].Owner), "pulse the subject");
-            ShownAnswer.AllowInPicture(stage, round, shown[0]);
+            if (round.Lesson.AnswerAt is { } at)
+                shown[0].Owner.Add(ShownAnswer.Of(stage, round, () => IsPointedAt(shown[0].Bounds, at)));
         }
         stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
@@ -57,6 +58,13 @@ public static class StoreyStaging
         button.Leads(stage, stage.InvitesAfterwards(invitation), lighting, stage.Key.Ending);
         lighting.Speech.Say(new Line("Now all the lights are on!", "¡Ya están todas las luces encendidas!"));
         lighting.Then(stage.Ending);
+    }
+
+    private static bool IsPointedAt(Bounds picture, float at)
+    {
+        const float HalfAWalker = 0.7f;
+        return picture.Contains(Pointer.Position)
+            && Math.Abs(Pointer.Position.X - picture.Min.X - at * picture.Width) < HalfAWalker;
     }
 
     public static Sprite LightSwitch => Holders.Bubble.With(Pictures.LightBulb);

@@ -16,18 +16,19 @@ public sealed class StageScript
         Prompts = [.. tasks.Select(task => Saying("stage prompt", task, game => game.PromptFinished))];
         Corrections =
         [
-            .. tasks
-                .SkipLast(1)
-                .Select(task =>
-                    Saying("stage correction", Patter.TryAgain + task, game => game.IncorrectAnswerFinished)
-                ),
-            Saying("stage correction", Patter.TryAgain, game => game.IncorrectAnswerFinished),
+            .. tasks.Select(task =>
+                Saying("stage correction", Patter.TryAgain + task, game => game.IncorrectAnswerFinished)
+            ),
         ];
-        // What is carried may be carried on while he speaks.
-        Corrections[^1].Speech.Signal(() => stage.Game.AcceptOptionInput(), "open").Say(tasks[^1]);
         Done =
         [
-            .. tasks.Skip(1).Select(task => round.Number == 1 ? round.Section("stage shown") : NextTask(stage, task)),
+            .. tasks
+                .Skip(1)
+                .Select(task =>
+                    round.Number == 1
+                        ? round.Section("stage shown")
+                        : Saying("stage done", task, game => game.PromptFinished)
+                ),
             round.Correct,
         ];
         round.Question.Speech.Clear().Say(round.Number == 1 ? round.Lesson.Question : tasks[0]);
@@ -66,14 +67,6 @@ public sealed class StageScript
                 .Signal(() => stage.Game.CheckForCorrectAnswer(options[next]), "answer");
             Done[next - 1].Then(Done[next]);
         }
-    }
-
-    /// <summary>Whoever knows what comes next need not hear it to the end.</summary>
-    private Section NextTask(Stage stage, Line task)
-    {
-        var section = round.Section("stage done", game => game.PromptFinished);
-        section.Speech.Signal(() => stage.Game.AcceptOptionInput(), "open the next stage").Say(task);
-        return section;
     }
 
     private Section Saying(string name, Line line, Func<ChallengeController, Action> end)

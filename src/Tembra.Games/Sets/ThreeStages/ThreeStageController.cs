@@ -27,9 +27,6 @@ public abstract class ThreeStageController : GuidedController
     /// <summary>Where the child has pulled what she was only to choose, if the next stage asks for just that.</summary>
     private SceneObject? broughtTo;
 
-    /// <summary>What she has rightly chosen while the host still spoke, and where she has pulled it.</summary>
-    private (int Option, SceneObject? Place)? early;
-
     /// <summary>How many stages are done, by an answer or by a skip.</summary>
     public int StageCount => correctAnsGivenForCurrentChallenge + skipCount;
     public GameCatagoryType GameType =>
@@ -94,46 +91,21 @@ public abstract class ThreeStageController : GuidedController
         await Wait.Until(() => isPlaced);
     }
 
-    /// <summary>A right choice counts as soon as the host has finished, unless another one follows.</summary>
-    public void ChooseEarly(int option)
-    {
-        var place = PlaceUnderFinger(option);
-        // What is let go on the way there was only looked at.
-        if (IsChoosing && !IsDemonstrating && (Pointer.IsTap || place is not null))
-            early = Options[option].IsCorrect ? (option, place) : null;
-    }
-
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
-        broughtTo = Pointer.WentUp && IsChoosing ? PlaceUnderFinger(itemSeqId) : null;
+        broughtTo =
+            Pointer.WentUp && !Pointer.IsTap && StageCount == TappedStages - 1
+                ? Array
+                    .Find(
+                        Options[itemSeqId].targetObjData,
+                        target =>
+                            target.isCorrectTarget
+                            && target.targetObject!.Require<Collider>().Contains(Pointer.Position)
+                    )
+                    ?.targetObject
+                : null;
         base.CheckForCorrectAnswer(itemSeqId);
     }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (early is not { } choice || !((IGameCourse)this).AwaitsAnswer)
-            return;
-        early = null;
-        if (!IsChoosing)
-            return;
-        broughtTo = choice.Place;
-        base.CheckForCorrectAnswer(choice.Option);
-    }
-
-    /// <summary>What is chosen now is carried in the next stage.</summary>
-    private bool IsChoosing => StageCount == TappedStages - 1;
-
-    private SceneObject? PlaceUnderFinger(int option) =>
-        Pointer.IsTap
-            ? null
-            : Array
-                .Find(
-                    Options[option].targetObjData,
-                    target =>
-                        target.isCorrectTarget && target.targetObject!.Require<Collider>().Contains(Pointer.Position)
-                )
-                ?.targetObject;
 
     /// <summary>It has been made stage by stage.</summary>
     protected override Task ShowAnswer() => Task.CompletedTask;
@@ -142,7 +114,7 @@ public abstract class ThreeStageController : GuidedController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (skipCount, early) = (0, null);
+        skipCount = 0;
         SetKeyboardMode();
     }
 

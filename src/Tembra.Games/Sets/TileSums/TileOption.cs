@@ -11,7 +11,6 @@ public abstract class TileOption<TGame> : GameOption<TGame>
     protected override void PickUp()
     {
         stilled = Game.StopPulse();
-        Game.Forget(Owner);
         base.PickUp();
     }
 
@@ -24,12 +23,9 @@ public abstract class TileOption<TGame> : GameOption<TGame>
 
     protected override void Drop(SceneObject? zone)
     {
-        if (zone is not null)
-        {
+        if (zone is null)
+            Game.Vanish(Owner, reopenInput: true);
+        else
             base.Drop(zone);
-            return;
-        }
-        Game.KeepForLater(Owner, Option!);
-        Game.Vanish(Owner, reopenInput: true);
     }
 }

@@ -15,9 +15,6 @@ public abstract class TileSumController : ChallengeController
 
     private readonly Poof poolObject = new(size: 0.8f);
 
-    /// <summary>Numbers that she has brought to their slots before the game has come to these.</summary>
-    private readonly List<(SceneObject Tile, SceneObject Slot)> early = [];
-
     protected abstract IReadOnlyList<NumberTile> Tiles { get; }
     protected static readonly PlayRules TileSumRules = PlayRules.Plain with
     {
@@ -44,19 +41,6 @@ public abstract class TileSumController : ChallengeController
         ArriveHome(carried, reopenInput);
     }
 
-    /// <summary>A right number goes to its slot by itself once that is open.</summary>
-    public void KeepForLater(SceneObject tile, OptionDataContainer option)
-    {
-        var reached = option
-            .targetObjData.Where(target => target.isCorrectTarget)
-            .Select(target => target.targetObject);
-        if (reached.FirstOrDefault(slot => slot?.Get<HitArea>()?.Contains(tile.Position) == true) is { } slot)
-            early.Add((tile, slot));
-    }
-
-    /// <summary>She takes it up again.</summary>
-    public void Forget(SceneObject tile) => early.RemoveAll(number => number.Tile == tile);
-
     public override void StartEndGameAnimation()
     {
         UpdateSuccessfullCompleteChallenges();
@@ -65,17 +49,6 @@ public abstract class TileSumController : ChallengeController
 
     public void UpdateSuccessfullCompleteChallenges() =>
         uniGameControllerInstance.successfullCompleteChallenges = ChallengeCount;
-
-    protected override void OnChallengeStarting(int challenge) => early.Clear();
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (early.FindIndex(number => number.Slot.Get<HitArea>() is { IsLive: true }) is not (>= 0 and var next))
-            return;
-        World.Find<FetchedAnswers>()!.Add(early[next].Tile, early[next].Slot.Position);
-        early.RemoveAt(next);
-    }
 
     /// <summary>Only the green button completes a challenge.</summary>
     protected override void CountCorrectAnswer(Answer answer) => correctAnsGivenForCurrentChallenge++;

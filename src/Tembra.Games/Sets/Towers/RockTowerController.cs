@@ -33,22 +33,17 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     protected bool isRockTowerInteractable;
 
     private readonly SceneObject rockTowerShadow = yard.Shadow;
-    private readonly Bounds rockArea = yard.Handle.Require<Collider>().LocalBounds;
     private readonly SceneObject[] referenceObjects = yard.References;
 
     /// <summary>Pressed, and ready.</summary>
     private readonly Sprite[] greenButton = LooksOf(yard.Button.Picture().Sprite!);
     private bool isHostTouchAllowed;
     private bool hasAskedForBurst;
-    private bool isToldTooMany;
 
     /// <summary>A rock is in the child's hand or in the air, so that the tower's height is not settled.</summary>
     public bool IsRockMoving { get; set; }
     public bool CanAddRock => isRockPileInteractable && !IsRockMoving && currentTowerStoneId < maxRocksInTower;
     public bool CanTakeRock => isRockTowerInteractable && !IsRockMoving && currentTowerStoneId > 0;
-
-    /// <summary>The host has asked her to take some rocks away, and there are still too many.</summary>
-    public bool HasTooMany => isToldTooMany && !IsSolved;
 
     protected static readonly PlayRules RockTowerRules = PlayRules.Plain with
     {
@@ -65,7 +60,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     {
         base.UpdateChallengeData();
         isRockPileInteractable = isRockTowerInteractable = allowToBurstRockTower = isHostTouchAllowed = false;
-        (currentPileStoneId, currentTowerStoneId, isToldTooMany) = (0, 0, false);
+        (currentPileStoneId, currentTowerStoneId) = (0, 0);
         (rockTower.Active, rockTowerHighlight.Active, button.Picture().Sprite) = (false, false, greenButton[1]);
         ShowRocks();
         OfferButton(false);
@@ -80,13 +75,6 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         foreach (var (index, stone) in pileStones.Index())
             stone.Require<Collider>().Enabled = stone.Picture().Enabled =
                 index == currentPileStoneId && currentTowerStoneId < maxRocksInTower;
-    }
-
-    /// <summary>Who knows what to build may begin while the host still asks.</summary>
-    public void LetBegin()
-    {
-        isRockPileInteractable = true;
-        AcceptOptionInput();
     }
 
     public virtual void LiftPileRock()
@@ -106,8 +94,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             MoveRockToAPosition(effectManagerInstance.initialObjPos, stone);
             return;
         }
-        // While the host still speaks, he gives her the turn himself.
-        if (!IsFirstChallenge && timeLineControllerInstance.isTimelinePaused)
+        if (!IsFirstChallenge)
             QuestionFinished();
         ManageTowerRocks(stone);
     }
@@ -118,26 +105,14 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         TopRock.Picture().Enabled = false;
     }
 
-    /// <summary>A rock that leaves the tower goes to the pile, wherever else it is let go.</summary>
-    public void DropTowerRock(bool isAboveTower)
+    /// <summary>A rock that leaves the tower goes to the pile, wherever it is let go.</summary>
+    public void DropTowerRock()
     {
         rockPile.Active = false;
         if (currentTowerStoneId == 0)
             MoveRockToAPosition(pileStones[0].Position, rockTowerDragObject);
-        else if (isAboveTower && !HasTooMany)
-            MoveRockToAPosition(TopRock.Position, rockTowerDragObject);
         else
             MoveRockToAPile();
-    }
-
-    /// <summary>The top rock goes to the pile by itself.</summary>
-    public void TakeOff()
-    {
-        if (!StaticGameValues.CanClickGameOptions || !CanTakeRock || !HasTooMany)
-            return;
-        effectManagerInstance.PickUp(rockTowerDragObject);
-        LiftTowerRock();
-        DropTowerRock(isAboveTower: false);
     }
 
     public override void QuestionFinished()
@@ -164,6 +139,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     protected override void OnMistakeExplained(int challenge)
     {
         button.Picture().Sprite = greenButton[1];
+        isRockPileInteractable = isRockTowerInteractable = !IsFirstChallenge;
     }
 
     public virtual void AllowTowerinteractionForBurst()
@@ -227,17 +203,13 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         ShowRocks();
     }
 
-    protected abstract bool IsToBeTaller { get; }
-
     protected bool HasAtLeastOrAtMost(int rocks, bool atLeast) =>
         atLeast ? currentTowerStoneId >= rocks : currentTowerStoneId <= rocks;
 
     protected override Task FollowUp(Answer answer)
     {
         button.Picture().Sprite = greenButton[0];
-        // What is wrong may be put right while the host explains it.
-        isRockPileInteractable = isRockTowerInteractable = !answer.IsCorrect;
-        isToldTooMany = !answer.IsCorrect && !IsToBeTaller;
+        isRockPileInteractable = isRockTowerInteractable = false;
         JumpToSpecificTime(FeedbackTime(answer));
         return Task.CompletedTask;
     }
@@ -319,14 +291,10 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         foreach (var (slot, rock) in towerStone.Index())
             rock.Picture().Enabled = slot < currentTowerStoneId;
         rockTowerDragObject.Active = rockTowerShadow.Picture().Enabled = currentTowerStoneId > 0;
-        if (currentTowerStoneId == 0)
-            return;
-        (rockTowerDragObject.Position, rockTowerDragObject.Picture().Sprite) = (
-            TopRock.Position,
-            TopRock.Picture().Sprite
-        );
-        // Whichever rock is pulled, the top one comes off.
-        var (area, below) = (rockTowerDragObject.Require<BoxCollider>(), TopRock.Position.Y - towerStone[0].Position.Y);
-        (area.Size, area.Offset) = (rockArea.Size + below * Vector2.UnitY, rockArea.Center - below / 2 * Vector2.UnitY);
+        if (currentTowerStoneId > 0)
+            (rockTowerDragObject.Position, rockTowerDragObject.Picture().Sprite) = (
+                TopRock.Position,
+                TopRock.Picture().Sprite
+            );
     }
 }

@@ -10,13 +10,6 @@ public sealed class RockYard
     public const int MostRocks = 6;
     public const float RockHeight = 0.9f;
     private const float RockWidth = 136;
-    private const float CastleSize = 256;
-
-    /// <summary>How much of the castle's picture is above its highest tower.</summary>
-    private const float FlagShare = 0.248f;
-
-    /// <summary>By how many rocks a thing is higher than the tower that comes nearest to it from below.</summary>
-    private const float Excess = 0.5f;
     public const float Ground = -3.3f;
     private const float TowerX = 0.6f;
     public const float RockSpeed = 7;
@@ -47,19 +40,6 @@ public sealed class RockYard
         160,
         432,
         s => s.Fade(Box(-80, -216, 160, 432, 30), Ink.White.Alpha(0), Ink.White.Alpha(0.6f))
-    );
-
-    /// <summary>Without its flag, of which nobody would know whether it counts.</summary>
-    private static readonly Sprite Castle = Composed.Painted(
-        "sandcastle without a flag",
-        CastleSize,
-        CastleSize,
-        canvas =>
-        {
-            var whole = Composed.Around(0, 0, CastleSize, CastleSize);
-            canvas.ClipRect(whole with { Top = whole.Top + FlagShare * CastleSize });
-            canvas.DrawFitted(Pictures.Sandcastle, whole);
-        }
     );
 
     private static readonly Sprite Mat = Drawn.Sprite(
@@ -107,14 +87,14 @@ public sealed class RockYard
         Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         TakeFromAnywhere(lying);
-        References = stage.Each(round => Reference(Compared(round), Height(round.Lesson)));
+        References = stage.Each(round => Reference(round.Lesson.Shown[0], LineOf(round)));
         stage.Ending.Before.Hide(Tower).Hide(stack).Hide(Handle).Hide(References[^1]).Hide(Shadow).Fade(mat, 0);
         Array.ForEach(PileStones, rock => stage.Ending.Before.Hide(rock));
         stage.Ending.Before.Hide(heap);
         // Everything stands once more beside the last tower that it was compared with.
         stage.Reunites(
             stage
-                .Rounds.GroupBy(Compared)
+                .Rounds.GroupBy(round => round.Lesson.Shown[0])
                 .Select(rounds => rounds.Last())
                 .OrderBy(round => round.Index)
                 .Select(Comparison),
@@ -146,11 +126,8 @@ public sealed class RockYard
     /// <summary>By round, what the tower is compared with.</summary>
     public SceneObject[] References { get; }
 
-    /// <summary>The rocks of a round's right tower.</summary>
+    /// <summary>The rocks of a round's right tower that is nearest to the line.</summary>
     public static int Needed(StagedRound round) => (int)round.Lesson.Right[0].Value;
-
-    /// <summary>The rocks of the right tower that is nearest to the line.</summary>
-    public static int Limit(StagedRound round) => IsTaller(round.Lesson) ? Needed(round) : Height(round.Lesson);
 
     public static bool IsTaller(Round round) => (int)round.Right[0].Value > Height(round);
 
@@ -158,7 +135,6 @@ public sealed class RockYard
     public void Serve(RockTowerController game)
     {
         Tower.Add(new Tappable { Tapped = game.BurstRockTower, When = () => game.allowToBurstRockTower });
-        Tower.Add(new PushedTower(game));
         foreach (var round in stage.Rounds)
         {
             var lesson = round.Lesson;
@@ -181,22 +157,19 @@ public sealed class RockYard
         var again = round.Section("tower prompt", _ => game.PauseTimeline);
         again.Speech.Say(invitation);
         game.burstPromptTime[round.Number] = again.Start;
-        round.Correct.After.Signal(game.AllowTowerinteractionForBurst).Say(invitation).Signal(Beckon);
+        round.Correct.After.Say(invitation).Signal(Beckon).Signal(game.AllowTowerinteractionForBurst);
         round.Correct.End = game.PauseTimeline;
         round.Special.Before.Signal(Topple).Sound(Sounds.Drum).Effect(Fx.Poof, Shadow, 2).Wait(1.4);
         round.Turns.Add(new Turn(Move.Tap(Button)));
-        round.Turns.Add(
-            new Turn(Move.Tap(Tower))
-            {
-                When = () => game.allowToBurstRockTower && game.timeLineControllerInstance.isTimelinePaused,
-            }
-        );
+        round.Turns.Add(new Turn(Move.Tap(Tower)) { When = () => game.allowToBurstRockTower });
     }
 
-    private static Sprite Compared(StagedRound round) =>
-        round.Lesson.Quantities[0].Thing == Pictures.Sandcastle ? Castle : round.Lesson.Shown[0];
-
     private static int Height(Round round) => round.Quantities[0].Count;
+
+    /// <summary>
+    /// The line, in rocks. It is half a rock from the nearest right tower, so that everybody sees which one is taller.
+    /// </summary>
+    private static float LineOf(StagedRound round) => Needed(round) + (IsTaller(round.Lesson) ? -0.5f : 0.5f);
 
     /// <summary>The top rock comes into the hand wherever the pile is touched.</summary>
     private void TakeFromAnywhere(SceneObject[] lying)
@@ -212,13 +185,10 @@ public sealed class RockYard
         }
     }
 
-    /// <summary>
-    /// Something a little higher than so many rocks, with a line from its head across the tower. No tower is as high, so
-    /// that everybody sees which one is taller.
-    /// </summary>
-    private SceneObject Reference(Sprite thing, int rocks)
+    /// <summary>Something so many rocks high, with a line from its head across the tower.</summary>
+    private SceneObject Reference(Sprite thing, float rocks)
     {
-        var height = (rocks + Excess) * RockHeight;
+        var height = rocks * RockHeight;
         var seen = thing.Fitted(1, 1).PaintedBounds.Size;
         var size = height / seen.Y;
         var reference = stage.Standing(thing, new Vector2(TowerX - 1.5f - size * seen.X / 2, Ground), size);
@@ -289,12 +259,10 @@ public sealed class RockYard
     private static Sprite Comparison(StagedRound round)
     {
         const float rock = RockHeight * Screen.PixelsPerUnit;
-        var (thing, rocks) = (Compared(round), Needed(round));
-        var height = (Height(round.Lesson) + Excess) * rock;
-        var side = height / thing.Fitted(1, 1).PaintedBounds.Size.Y;
+        var (thing, rocks) = (round.Lesson.Shown[0], Needed(round));
+        var side = Height(round.Lesson) * rock / thing.Fitted(1, 1).PaintedBounds.Size.Y;
         var seen = thing.Fitted(side, side).PaintedBounds;
-        var width = seen.Size.X + RockWidth + 10;
-        height = Math.Max(rocks * rock, height) + 10;
+        var (width, height) = (seen.Size.X + RockWidth + 10, Math.Max(rocks, Height(round.Lesson)) * rock + 10);
         return Composed.Painted(
             $"{thing.Name} beside {rocks} flat rocks",
             width,

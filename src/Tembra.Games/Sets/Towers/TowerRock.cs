@@ -3,9 +3,6 @@ namespace Tembra.Games.Sets.Towers;
 /// <summary>A rock of the pile, the handle by which the top rock comes off the tower, or the finished tower.</summary>
 public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
 {
-    /// <summary>In seconds. What a touch has lifted is put back first.</summary>
-    private const double PuttingBackTime = 0.05;
-
     public bool isPileStone;
 
     public bool CanBeDragged =>
@@ -23,20 +20,10 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
         if (isPileStone)
             Game.DropPileRock(Owner, Owner.Picture().Bounds.Overlaps(Game.rockTower.Require<HitArea>().Bounds));
         else
-            Game.DropTowerRock(
-                isAboveTower: Game.rockTower.Require<HitArea>().Bounds is var tower
-                    && tower.Min.X < Owner.Position.X
-                    && Owner.Position.X < tower.Max.X
-            );
+            Game.DropTowerRock();
     }
 
-    /// <summary>A touch takes a rock off only while there are too many, so none is lost to a finger that counts.</summary>
-    public override void Tap()
-    {
-        StaticGameValues.StampTouch();
-        if (!isPileStone && Pointer.IsTap && Game.HasTooMany)
-            After(PuttingBackTime, Game.TakeOff);
-    }
+    public override void Tap() => StaticGameValues.StampTouch();
 
     protected override void Cancel() => Game.IsRockMoving = false;
 

@@ -39,9 +39,6 @@ public class Game_183_ChallengeController : HoleRowController
 
     private bool buttonPromptPlayedOnce;
 
-    /// <summary>The last row that was no pattern. As long as it lies there, nobody asks for the button again.</summary>
-    private int[]? refused;
-
     /// <summary>The star panel may be used.</summary>
     private bool wronPromptPlayedOnce;
 
@@ -61,31 +58,18 @@ public class Game_183_ChallengeController : HoleRowController
     public override bool HasAllCorrectAnswers => challengeCompleted;
     public override bool IsButtonIn => isGreenButtonPartActive;
 
-    protected override bool MayStay(int hole) => !IsRowFull || CheckFromAllPossiblePatterns();
-
     protected override SceneObject Template => tresurePrefab;
     protected override SceneObject[] DropAreas => holesParent;
-
-    protected override double PromptTime => IsRefused ? incorrectPromptTime[ChallengeId - 1] : base.PromptTime;
-
-    private bool IsRefused => refused?.SequenceEqual(patternTracker) == true;
-
-    /// <summary>She may be about to make another pattern.</summary>
-    public override bool IsWorkDone => false;
-
-    protected override SceneObject? ForgottenButton =>
-        IsButtonIn && CheckFromAllPossiblePatterns() ? goldCheck.Owner : null;
 
     /// <summary>Whether the child gets longer to think while the gold button is in.</summary>
     protected virtual bool WaitsLongerForButton => true;
 
     /// <summary>
-    /// Whether a row begins its unit of two or more kinds again, and goes on with it to the end of the row. One treasure
-    /// alone does not show that it is repeated.
+    /// Whether a row repeats a unit of two or more kinds at least twice. It may end with a part of the unit.
     /// </summary>
     public static bool IsPattern(int[] row) =>
         Enumerable
-            .Range(2, Math.Max(0, row.Length - 3))
+            .Range(2, Math.Max(0, row.Length / 2 - 1))
             .Any(length => row[..length].Distinct().Count() > 1 && row[length..].SequenceEqual(row[..^length]));
 
     public bool CheckFromAllPossiblePatterns() => IsPattern(patternTracker);
@@ -114,7 +98,7 @@ public class Game_183_ChallengeController : HoleRowController
     public override void StartChallenge() =>
         Run(async () =>
         {
-            (buttonPromptPlayedOnce, wronPromptPlayedOnce, refused) = (false, false, null);
+            buttonPromptPlayedOnce = wronPromptPlayedOnce = false;
             SetIdleLimits(areLong: false);
             OnChallengeStarting(ChallengeId);
             uniChallengeViewInstance.InitNextChallenge();
@@ -154,8 +138,7 @@ public class Game_183_ChallengeController : HoleRowController
 
     public void OnGoldButtonClick()
     {
-        var isExplained = !timeLineControllerInstance.isTimelinePaused && IsRefused;
-        if (StaticGameValues.CanClickGameOptions && IsRowFull && !isExplained)
+        if (StaticGameValues.CanClickGameOptions && IsRowFull)
             Run(Judge);
     }
 
@@ -202,9 +185,8 @@ public class Game_183_ChallengeController : HoleRowController
         }
         audioManagerInstance.PlayAudioClip(buttonInOutClip);
         rail.SetTrigger(comesIn ? ButtonShow : ButtonHide);
-        goldCheck.interactable = comesIn;
         await Delay(comesIn ? 1 : Beat);
-        button.Active = comesIn;
+        button.Active = goldCheck.interactable = comesIn;
     }
 
     protected void StopPulses()
@@ -235,7 +217,6 @@ public class Game_183_ChallengeController : HoleRowController
             PlayAvatarAnimation(StageCharacter.Celebration);
         else
             CountWrongAnswer();
-        refused = challengeCompleted ? null : [.. patternTracker];
         if (!challengeCompleted && GivesUp)
         {
             await OnThirdMistake();

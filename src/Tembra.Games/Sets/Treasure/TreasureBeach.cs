@@ -23,15 +23,13 @@ public sealed class TreasureBeach
         "Toca el botón dorado cuando termines."
     );
 
-    private static readonly Line FillAll = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
-
     private readonly Stage stage;
 
     public TreasureBeach(Stage stage)
     {
         this.stage = stage;
         stage.SetsRulesForHoles();
-        stage.HowToPlay = FillAll;
+        stage.HowToPlay = new("Drag a treasure into every hole.", "Arrastra un tesoro a cada hoyo.");
         DropAreas =
         [
             .. Layout
@@ -39,7 +37,7 @@ public sealed class TreasureBeach
                 .Places(MakeAPattern.Length, 0)
                 .Select(at => stage.Prop(SeaArt.SandHole, at, order: -5).TakingCopies()),
         ];
-        Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area).MeantWithin(HoleStep));
+        Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
         Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
         Poof = stage.PoofTemplate();
         var mat = stage.Prop(stage.Furniture.Tray(540, 150), new Vector2(1.5f, MatLevel), order: -8);
@@ -123,18 +121,7 @@ public sealed class TreasureBeach
 
         var star = stage.Prop(Controls.GoldStar, StarPlace, size: 1.7f).Touchable().Animated(Motions.Sway).Hidden();
         star.Require<Collider>().Enabled = false;
-        star.Add(
-            new Game_183_StarPanelInteraction
-            {
-                Starfish =
-                [
-                    .. stage
-                        .Rounds.SelectMany(round => round.Options)
-                        .Where(option => option.Choice.Value.Equals(Pictures.Starfish))
-                        .Select(option => option.Object),
-                ],
-            }
-        );
+        star.Add(new Game_183_StarPanelInteraction());
         stage.Every(round => round.Question.Before).Hide(star);
         stage.Ending.Before.Hide(star);
         foreach (var round in stage.Rounds.Skip(firstFreeRound - 1))
@@ -146,18 +133,14 @@ public sealed class TreasureBeach
                     parent: round.Group
                 )
                 .Hidden();
-            // Who knows what to do, or what was wrong, need not hear the host out.
-            round.Question.Speech.BeginWith(new Steps().Signal(game.AcceptOptionInput));
             WrongAnswers[round.Index]
-                .Speech.Signal(game.AcceptOptionInput)
-                .Say(round.Lesson.Hint)
+                .Speech.Say(round.Lesson.Hint)
                 .Signal(() => game.SetWrongPromptPlayedStatus(true))
                 .Show(star)
                 .Signal(() => game.ActivateStarPanelCollider(star))
                 .Say(new("Tap the star to see one.", "Toca la estrella para ver uno."));
             Examples[round.Index].Speech.Show(example).Play(example, Motions.PopIn).Say(round.Lesson.Reminder);
             round.Correct.Before.Hide(example).Hide(star);
-            round.PromptsInstead(FillAll, () => game.IsRowBegun);
 
             var handIn = Move.Tap(Button.Owner);
             foreach (var (option, hole) in Rows[round.Index].Zip(Holes))

@@ -57,7 +57,6 @@ public static class UnderwaterStaging
             }
         );
         var net = stage.Prop(SeaArt.Net, Handle, parent: stage.Backdrop, order: 6);
-        stage.TakesAnswers(net);
         // Two tufts in one place, so that the grass only thins out where the front one fades.
         stage.Prop(SeaArt.SeaGrass, Grass, parent: stage.Backdrop, order: -10);
         var grass = stage.Prop(SeaArt.SeaGrass, Grass, parent: stage.Backdrop, order: -9);
@@ -165,14 +164,11 @@ public static class UnderwaterStaging
         return animator;
     }
 
-    private static Animator Jellyfish(Stage stage, StagedRound round, StagedOption option)
-    {
-        var jellyfish = stage
+    private static Animator Jellyfish(Stage stage, StagedRound round, StagedOption option) =>
+        stage
             .Prop(Pictures.Jellyfish, option.Home + new Vector2(0, 1.8f), size: 2, round.Group)
-            .Animated(Motions.Bob, Swim, Leave);
-        jellyfish.Presents(option.Object);
-        return jellyfish.Require<Animator>();
-    }
+            .Animated(Motions.Bob, Swim, Leave)
+            .Require<Animator>();
 
     private static Animator Machine(Stage stage)
     {

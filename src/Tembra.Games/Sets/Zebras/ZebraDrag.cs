@@ -16,7 +16,6 @@ public abstract class ZebraDrag<TManager> : LoosePiece
     /// <summary>A prompt that is cut short never reaches the signal that would restart the idle clock.</summary>
     protected override void OnPickUp()
     {
-        if (!managerInstance.IsAsking)
-            managerInstance.timeLineControllerInstance.Pause();
+        managerInstance.timeLineControllerInstance.Pause();
     }
 }

@@ -24,9 +24,6 @@ public abstract class ZebraManager : ChallengeController
     public int zebraDragged;
     public bool canDragZebra;
 
-    /// <summary>The host still asks for the zebras, and is heard out, though one may be led already.</summary>
-    public bool IsAsking { get; private set; }
-
     /// <summary>This round's zebras have all been led away.</summary>
     public bool ZebrasDragged;
 
@@ -34,12 +31,9 @@ public abstract class ZebraManager : ChallengeController
 
     protected override bool HasActivity => canDragZebra;
 
-    /// <summary>A child who knows what to do need not wait for the end of the sentence.</summary>
-    public void LetHerBegin() => canDragZebra = IsAsking = true;
-
     public virtual void AllowZebraDrag()
     {
-        (canDragZebra, IsAsking) = (true, false);
+        canDragZebra = true;
         StaticGameValues.StampTouch();
     }
 

@@ -39,9 +39,7 @@ public abstract class ZoneSortingController : ChallengeController
         {
             base.StartChallenge();
             await WaitForSecondAsync(LockDelay);
-            // What waits in the slots may be carried while the host still asks.
-            foreach (var later in Options.Skip(SlotCount))
-                later.interactionObject.Require<Collider>().Enabled = false;
+            ManageOptionColliderActivation(false);
         });
 
     public override void QuestionFinished()
@@ -50,16 +48,10 @@ public abstract class ZoneSortingController : ChallengeController
             return;
         base.QuestionFinished();
         promptOnce = false;
-        OpenOnce();
-    }
-
-    /// <summary>A child who has begun early may hear something else before the question has been asked to its end.</summary>
-    private void OpenOnce()
-    {
         if (callOnce)
             return;
         callOnce = true;
-        foreach (var thing in gameObstacle)
+        foreach (var thing in Options.Take(SlotCount).Select(option => option.interactionObject).Concat(gameObstacle))
             thing.Require<Collider>().Enabled = true;
         OnFirstQuestion();
     }
@@ -70,7 +62,6 @@ public abstract class ZoneSortingController : ChallengeController
             return;
         base.OnPromptFinished();
         promptOnce = false;
-        OpenOnce();
     }
 
     /// <summary>Plays what a thing has to say, and keeps the idle prompt away meanwhile.</summary>

@@ -25,10 +25,6 @@ public static class ZoneSortingStaging
             return prop.Add(script(section.Start)).Owner;
         }
 
-        /// <summary>Has such a prop add another line at the end, if that is wanted by then.</summary>
-        public void Adds(NarratingObstacle obstacle, Line line, Func<bool> when) =>
-            stage.Script.At(obstacle.audioTineOnTineline).After.GoTo(stage.Narration(line), when);
-
         /// <summary>Offers the things, the first in the slots, with a turn each.</summary>
         /// <returns>Those that come in later.</returns>
         public SceneObject[] OfferToSort(
@@ -45,7 +41,6 @@ public static class ZoneSortingStaging
             stage.NeverFadesOptions();
             (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.NoTimeout);
             stage.Rules.canClickDuringWrongAnswerPrompt = true;
-            round.Question.Before.Signal(() => stage.Game.AcceptOptionInput(), "let her begin");
 
             foreach (var (index, thing) in things.Index())
             {
