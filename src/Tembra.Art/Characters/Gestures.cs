@@ -9,6 +9,7 @@ public static class Gestures
     public const string Cheer = "Cheer";
     public const string Clap = "Clap";
     public const string Giggle = "WrenliGiggles";
+    public const string Flutter = "Flutter";
     public const string Startled = "Av_F_startled";
     public const string Flip = "FrontFlip";
     public const string Sit = "StandToSit";
@@ -25,14 +26,24 @@ public static class Gestures
         .. Celebrations.Concat(Achievements).Select(clip => clip.Name),
     ];
 
-    internal static bool IsJoyful(string? state) => Joyful.Contains(state);
+    public static bool IsJoyful(string? state) => Joyful.Contains(state);
 
     internal static AnimationSet Gather()
     {
         var sit = new AnimationClip(Sit, 0.4f).Cue(0, figure => figure.Require<Rig>().Seat(true));
         var (flip, wave, startled) = (FlipClip(), WaveClip(), StartledClip());
         return new AnimationSet(IdleClip())
-            .With([.. Talking(), wave, GiggleClip(), startled, flip, sit, .. Celebrations, .. Achievements])
+            .With([
+                .. Talking(),
+                wave,
+                GiggleClip(),
+                FlutterClip(),
+                startled,
+                flip,
+                sit,
+                .. Celebrations,
+                .. Achievements,
+            ])
             .OnTrigger("Idle", null)
             .OnTrigger("F_HandWave 1", wave)
             .OnTrigger("WaveR", wave)
@@ -153,6 +164,16 @@ public static class Gestures
             .Arms(Swing(1.3f, 70, 20, 7))
             .Turn(Joint.Head, Swing(1.3f, 7, -7, 5))
             .Hops(4, 0.2f);
+
+    /// <summary>Spreads its wings and beats them.</summary>
+    private static AnimationClip FlutterClip()
+    {
+        (float, float, float)[] spread = [(0, 1, 1), (0.1f, 1.3f, 1.3f), (0.6f, 1.3f, 1.3f), (0.8f, 1, 1)];
+        return new AnimationClip(Flutter, 0.8f)
+            .Arms(Swing(0.8f, 95, 5, 6))
+            .Stretch(Joint.LeftArm.Path, spread)
+            .Stretch(Joint.RightArm.Path, spread);
+    }
 
     private static AnimationClip StartledClip() =>
         new AnimationClip(Startled, 1.1f)

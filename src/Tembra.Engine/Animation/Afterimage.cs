@@ -40,8 +40,7 @@ public sealed class Afterimage
         thing.FadeTo(0, seconds).InRealTime().Then(thing.Destroy);
     }
 
-    private static Matrix3x2 PlacingOf(SpriteRenderer picture) =>
-        Matrix3x2.CreateScale(picture.FlipX ? -1 : 1, picture.FlipY ? -1 : 1) * picture.Owner.WorldMatrix;
+    private static Matrix3x2 PlacingOf(SpriteRenderer picture) => picture.Placing * picture.Owner.WorldMatrix;
 
     private static Color ColorOf(SpriteRenderer picture) =>
         picture.Color.WithAlpha(picture.Alpha * picture.Owner.WorldOpacity);

@@ -33,14 +33,23 @@ public sealed class SpriteRenderer : Renderer
         set => Change(ref field, value);
     }
 
-    public override Bounds LocalBounds => Sprite?.Bounds.Transformed(Flip) ?? default;
+    /// <summary>How it is seen to swing as it goes along, on top of where its object is.</summary>
+    public Matrix3x2 Gait
+    {
+        get;
+        set => Change(ref field, value);
+    } = Matrix3x2.Identity;
+
+    public override Bounds LocalBounds => Sprite?.Bounds.Transformed(Placing) ?? default;
 
     protected internal override Bounds? Reach =>
-        Turning?.From is { } last ? Bounds.Union(last.Bounds.Transformed(Flip).Transformed(Owner.WorldMatrix)) : Bounds;
+        Turning?.From is { } last
+            ? Bounds.Union(last.Bounds.Transformed(Placing).Transformed(Owner.WorldMatrix))
+            : Bounds;
 
     protected internal override int BorrowedLook => Sprite?.Look ?? 0;
 
-    private Matrix3x2 Flip => Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1);
+    internal Matrix3x2 Placing => Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * Gait;
 
     public override void Draw(DrawContext context)
     {
@@ -50,7 +59,7 @@ public sealed class SpriteRenderer : Renderer
         // Else the new one comes over the last, and only then that goes, so that nothing behind them shines through.
         var delay = isAfter ? 1 : 0;
         if (last is not null)
-            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Clamp(2 * (1 - part) - delay, 0, 1)), Flip);
-        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Clamp(2 * part - delay, 0, 1)), Flip);
+            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Clamp(2 * (1 - part) - delay, 0, 1)), Placing);
+        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Clamp(2 * part - delay, 0, 1)), Placing);
     }
 }

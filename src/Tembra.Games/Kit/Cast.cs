@@ -27,13 +27,16 @@ public sealed class Cast
     private static readonly Vector2 MiddleOfHead = new(0, 0.75f);
 
     /// <summary>From the side, between the host's face and the stop sign.</summary>
-    private static readonly AnimationClip Landing = new AnimationClip("landing", 0.7f)
+    internal static readonly AnimationClip Landing = new AnimationClip("landing", 0.7f)
         .Eased(Ease.OutQuad)
         .Move("", (0, -2.8f, 1), (0.7f, 0, 0))
+        .Rotate("", (0, -20), (0.4f, -14), (0.7f, 0))
         .Show(Character.Wrenli.Name, (0, true));
     private static readonly AnimationClip TakingOff = new AnimationClip("taking off", 0.6f)
         .Eased(Ease.InQuad)
         .Move("", (0, 0, 0), (0.6f, -2.8f, 1))
+        .Stretch("", (0, -1, 1))
+        .Rotate("", (0, 0), (0.2f, 20), (0.6f, 20))
         .Show(Character.Wrenli.Name, (0, true), (0.6f, false));
 
     private readonly float seatHeight;
@@ -82,7 +85,7 @@ public sealed class Cast
 
     private void Fly(AnimationClip way)
     {
-        Guest.Animator.SetTrigger(Gestures.Giggle);
+        Guest.Animator.SetTrigger(Gestures.Flutter);
         Guest.Owner.Parent!.Play(way);
     }
 

@@ -16,7 +16,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
 
     /// <summary>For what was learned to stand there before all cheer.</summary>
     private const double StandingTime = 0.4;
-    private const double CheeringTime = 0.5;
+
+    /// <summary>Between the friends' jump, that of all others with the confetti, and the first word.</summary>
+    private const double CheeringTime = 0.25;
 
     /// <summary>Some games bring their things, or open their options, a moment into the round.</summary>
     private const double ArrivalTime = 0.6;
@@ -167,7 +169,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
-        round.Correct.Lead.Signal(Alive.Rejoice);
+        // The child's own figure is glad at once. All others see first what was found.
+        round.Correct.Lead.Signal(() => Cast.Host.Animator.After(AnswerFlight.Time, Applaud), "all are glad");
     }
 
     /// <summary>
@@ -261,19 +264,22 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (Cast.HasGuest)
             ending
                 .Lead.Signal(Cast.GuestLands, "the guest lands")
+                .Expect(Cast.Landing.Duration)
                 .Signal(() => HandVoiceTo(Cast.Guest.Mouth), "the guest speaks");
         ending.Cue.Signal(() => BareSupports.Clear(stage, ExitTime), "clear what held the answers");
         // An ending that begins with words of its own tells them to children who have been cheered.
         (ending.Before.Words.IsEmpty ? ending.Cue : ending.Lead)
             .Wait(StandingTime)
-            .Signal(() => Fx.ConfettiRain.PlayAt(Camera.Main.Owner.Position + new Vector2(0, 5)), "confetti")
+            .Settle()
             .Sound(Sounds.Fanfare)
             .Gesture(Cast.Host, Gestures.Cheer)
             .Signal(() => stage.Course.Celebrate())
             .Wait(CheeringTime)
             .Signal(Alive.Rejoice)
             .Signal(() => Comings.Rejoice(stage.Reunions), "the rows are glad")
-            .Signal(() => Comings.RejoiceAgain(stage), "those of the story are glad");
+            .Signal(() => Comings.RejoiceAgain(stage), "those of the story are glad")
+            .Signal(() => Fx.ConfettiRain.PlayAt(Camera.Main.Owner.Position + new Vector2(0, 5)), "confetti")
+            .Wait(CheeringTime);
         if (ending.Speech.IsEmpty)
             ending.Speech.Say(Patter.WellDone(stage.Scene.Number) + stage.Scene.Farewell, Opener);
         ending.End ??= stage.Director!.EndGameAnimFinished;
@@ -337,6 +343,15 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         press.Speech.Say(Patter.PressGreen);
         press.End = watch.WaitAgain;
         reminder.Tail.GoTo(press, when: () => !reminder.NamesButton && button.IsLit);
+    }
+
+    /// <summary>In a check-up the host would seem to say that the answer was right.</summary>
+    private void Applaud()
+    {
+        Alive.Rejoice();
+        var host = Cast.Host.Animator;
+        if (host.Owner.IsActive && !stage.Rules.IsCheckUp && !Gestures.IsJoyful(host.CurrentState))
+            host.SetTrigger(Gestures.Clap);
     }
 
     private void HandVoiceTo(SpriteResolver? mouth) =>

@@ -65,4 +65,30 @@ public sealed class CelebrationTests
 
         Assert.Equal(hops, highest > 0.3f);
     }
+
+    [Fact]
+    public void Who_comes_to_the_farewell_hops_there_and_only_then_do_all_cheer()
+    {
+        using var tester = new Playtester("GP_Game_086");
+        tester.PlayUntil(() => tester.IsEnding);
+        var guest = World.FindAll<SpriteRenderer>().First(picture => picture.Owner.Name == "hedgehog");
+        var (host, start) = (World.Find<HostController>()!.Owner.Require<Animator>(), guest.Owner.LocalPosition);
+        List<bool> rises = [];
+        var height = 0f;
+        tester.Host.Stepped += _ =>
+        {
+            var now = guest.Gait.Translation.Y;
+            if (now != height)
+                rises.Add(now > height);
+            height = now;
+        };
+
+        tester.PlayUntil(() => host.CurrentState == Gestures.Cheer);
+        var (place, hops) = (guest.Owner.LocalPosition, rises.Zip(rises.Skip(1)).Count(pair => pair is (true, false)));
+
+        Assert.True(start.X - place.X > 3);
+        Assert.InRange(hops, 2, 5);
+        tester.Host.Run(0.5);
+        Assert.Equal(place, guest.Owner.LocalPosition);
+    }
 }

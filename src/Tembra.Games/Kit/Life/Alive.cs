@@ -36,12 +36,14 @@ internal sealed class Alive : Component
         var answers = stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).ToList();
         foreach (var group in stage.Reunions.Prepend(stage.Play))
         foreach (var picture in group.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-            if (
-                IsLiving(picture.Owner)
-                && picture.Owner.GetInParent<Animator>() is null
-                && !answers.Exists(picture.Owner.IsWithin)
-            )
-                picture.Owner.Add(new Alive());
+        {
+            var thing = picture.Owner;
+            if (!(IsLiving(thing) || Comings.Drives(thing)) || answers.Exists(thing.IsWithin))
+                continue;
+            thing.Add(new Gait());
+            if (IsLiving(thing) && thing.GetInParent<Animator>() is null)
+                thing.Add(new Alive());
+        }
     }
 
     /// <summary>Those who stand on the ground hop, each in their own time.</summary>

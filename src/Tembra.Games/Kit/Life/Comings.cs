@@ -1,9 +1,9 @@
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>
-/// Things come, are glad and leave by what they are: whoever has eyes hops, what has roots grows, what has wheels
-/// rolls, what flies lands, a board is put up on its posts, and whatever else stands there is set down. No
-/// scene has to say how.
+/// Things come, are glad and leave by what they are: whoever has eyes hops, what has roots grows, what drives or
+/// sails comes from the side, what flies lands, a board is put up on its posts, and whatever else stands there is set
+/// down. No scene has to say how.
 /// </summary>
 public static class Comings
 {
@@ -12,7 +12,7 @@ public static class Comings
 
     public const double LeavingTime = 1.6;
 
-    private static readonly HashSet<string> Wheeled = NamesOf(
+    private static readonly HashSet<string> Driving = NamesOf(
         Pictures.Ambulance,
         Pictures.Bike,
         Pictures.Bus,
@@ -22,6 +22,7 @@ public static class Comings
         Pictures.PoliceCar,
         Pictures.RaceCar,
         Pictures.Scooter,
+        Pictures.Ship,
         Pictures.Taxi,
         Pictures.Tractor,
         Pictures.Train,
@@ -76,13 +77,15 @@ public static class Comings
         thing.Play(Entrance(thing));
     }
 
+    internal static bool Drives(SceneObject thing) => Driving.Contains(NameOf(thing));
+
     internal static AnimationClip Joy(SceneObject thing) =>
-        IsWheeled(thing) ? Motions.RollForth(Way(thing))
+        Drives(thing) ? Motions.RollForth(Way(thing))
         : Flying.ContainsKey(NameOf(thing)) || Stands(thing) ? Motions.Hop
         : Motions.Swell;
 
     private static AnimationClip Entrance(SceneObject thing) =>
-        IsWheeled(thing) ? Motions.RollIn(-Way(thing) * 2.6f)
+        Drives(thing) ? Motions.RollIn(-Way(thing) * 2.6f)
         : Flying.TryGetValue(NameOf(thing), out var heading) ? Motions.Land(new(-1.2f * heading, 2.4f))
         : Stands(thing)
             ? (
@@ -100,7 +103,7 @@ public static class Comings
         var leaving =
             Flying.TryGetValue(NameOf(thing), out var heading)
                 ? thing.MoveBy(new Vector2(heading, 1) * (Screen.Bounds.Max.Y - area.Min.Y), LeavingTime)
-            : IsWheeled(thing)
+            : Drives(thing)
                 ? thing.MoveBy(
                     Vector2.UnitX
                         * (Way(thing) < 0 ? Screen.Bounds.Min.X - area.Max.X : Screen.Bounds.Max.X - area.Min.X),
@@ -116,7 +119,7 @@ public static class Comings
         const double Step = 0.08;
         foreach (var row in rows)
         foreach (var (place, thing) in row.Children.Where(thing => thing.IsActive && !Alive.IsLiving(thing)).Index())
-            thing.Play(Stands(thing) && !IsWheeled(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
+            thing.Play(Stands(thing) && !Drives(thing) ? Motions.Skip : Joy(thing)).After(place * Step);
     }
 
     /// <summary>
@@ -149,8 +152,6 @@ public static class Comings
 
     private static float FootOf(SceneObject thing) =>
         thing.Get<SpriteRenderer>()?.Sprite is { } picture ? picture.PaintedBounds.Min.Y * thing.Scale.Y : 0;
-
-    private static bool IsWheeled(SceneObject thing) => Wheeled.Contains(NameOf(thing));
 
     /// <summary>
     /// A train with all its cars, or a tractor with its trailer, is what its first picture is. On a board each is but a

@@ -8,6 +8,9 @@ internal sealed class Pen(GameRig rig, Language language)
     public double Time { get; set; }
     public string Section { get; set; } = "timeline";
 
+    /// <summary>When each thing that has set out is where it goes.</summary>
+    public List<double> Arrivals { get; } = [];
+
     /// <summary>What was said last, and from when on.</summary>
     public IReadOnlyList<CaptionPhrase> Said { get; private set; } = [];
     public double SaidAt { get; private set; }

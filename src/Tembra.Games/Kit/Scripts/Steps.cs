@@ -14,6 +14,11 @@ public sealed class Steps
     /// <summary>For all of a row to come after that, one after another.</summary>
     private const double GatheringTime = 0.3;
 
+    private const double EntranceTime = 0.5;
+
+    /// <summary>What takes longer still travels while all cheer.</summary>
+    private const double Patience = 0.9;
+
     /// <summary>Of things that are no row, those after these come with the last of them.</summary>
     private const int MostApart = 6;
     private const double Breath = 0.25;
@@ -119,23 +124,31 @@ public sealed class Steps
     internal Steps Joins(SceneObject thing) => Joins(thing, Math.Min(joined++, MostApart), MostApart);
 
     /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
-    internal Steps Joins(SceneObject thing, int place, int count) =>
-        Add(pen =>
-            pen.Rig.Signals.Add(
-                pen.Time + ClearingTime / 2 + GatheringTime * place / count,
-                thing.Enter,
-                $"{thing.Name} joins the others"
-            )
-        );
+    internal Steps Joins(SceneObject thing, int place, int count)
+    {
+        var start = ClearingTime / 2 + GatheringTime * place / count;
+        return Add(pen => pen.Rig.Signals.Add(pen.Time + start, thing.Enter, $"{thing.Name} joins the others"))
+            .Expect(start + EntranceTime);
+    }
+
+    /// <summary>Something is on its way for that long.</summary>
+    internal Steps Expect(double seconds) => Add(pen => pen.Arrivals.Add(pen.Time + seconds));
+
+    /// <summary>Waits for all that will soon be where it goes.</summary>
+    internal Steps Settle() =>
+        Add(pen => pen.Time = pen.Arrivals.Where(time => time <= pen.Time + Patience).Append(pen.Time).Max());
 
     public Steps Trigger(SceneObject thing, string trigger) =>
         Signal(() => thing.Require<Animator>().SetTrigger(trigger), $"{thing.Name} {trigger}");
 
     public Steps Gesture(Rig figure, string gesture) => Trigger(figure.Owner, gesture);
 
-    /// <summary>Sends an object to a place, in a hop if given a height.</summary>
+    /// <summary>
+    /// Sends an object to a place, in a hop if given a height. Who stands on the ground and has far to go takes several.
+    /// </summary>
     public Steps Move(SceneObject thing, Vector2 to, double seconds, float hop = 0) =>
-        Signal(() => thing.ArcTo(to, hop, seconds), $"move {thing.Name}");
+        Signal(() => thing.ArcTo(to, Gait.TakesSeveralHops(thing, to, hop) ? 0 : hop, seconds), $"move {thing.Name}")
+            .Expect(seconds);
 
     public Steps Scale(SceneObject thing, float to, double seconds) =>
         Signal(() => thing.ScaleTo(to, seconds), $"scale {thing.Name}");

@@ -3,7 +3,7 @@ namespace Tembra.Games.Mechanics;
 /// <summary>Right answers travel from where they were tapped or let go to what they complete.</summary>
 internal static class AnswerFlight
 {
-    private const double Time = 0.5;
+    public const double Time = 0.5;
 
     /// <summary>By then it has risen all the way, or it would fade before it is seen in its place.</summary>
     private const float Risen = 0.85f;
