@@ -46,7 +46,7 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
                 .Prop(StringOf(kite.Home.Y - Peg.Y - 0.9f), kite.Home, parent: round.Group, order: -5)
                 .Add(new FadesWith { Leader = kite.Object.Picture() });
         stage.Gathers(
-            round => stage.Prop(Bow(round.Number), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),
+            round => stage.Prop(Bow(HueOf(round.Right)), new Vector2(stage.InRow(round, step: 1.5f), Peg.Y + 0.84f)),
             Sounds.Wind
         );
         foreach (var round in stage.Rounds)
@@ -73,13 +73,17 @@ public sealed class Game005Scene() : ChallengeScene(5, Setting.Hills, new Capita
         );
     }
 
-    private static Sprite Bow(int number) =>
+    private static Hue HueOf(StagedOption kite) =>
+        Hue.All.First(hue => FrameProps.Kite(hue).Sprite.Name == kite.Look!.Holder!.Name);
+
+    /// <summary>As the kite of that colour wears it.</summary>
+    private static Sprite Bow(Hue hue) =>
         Drawn.Sprite(
-            $"kite bow {number}",
+            $"{hue.English} kite bow",
             s =>
             {
-                s.Bold(Polygon(0, 0, 34, -22, 34, 22).Rounded(3).Paired, Paints.Bright(number), 4);
-                s.Bold(Disc(0, 0, 9), Paints.Bright(number).Light(), 2);
+                s.Bold(Polygon(0, 0, 34, -22, 34, 22).Rounded(3).Paired, new Ink(hue.Color), 4);
+                s.Bold(Disc(0, 0, 9), new Ink(hue.Color).Light(), 2);
             }
         );
 }
