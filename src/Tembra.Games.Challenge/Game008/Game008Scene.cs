@@ -12,8 +12,18 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
     private const int Clams = 4;
     private const string Lid = "Lid";
 
+    /// <summary>They laugh, and go on smiling.</summary>
     private static AnimationClip Open =>
-        new AnimationClip("Open", 0.4f, ClipEnd.Hold).Move(Lid, (0, 0, 0), (0.25f, 0, 0.75f), (0.4f, 0, 0.68f));
+        new AnimationClip("Open", 1.4f, ClipEnd.Hold).Move(
+            Lid,
+            (0, 0, 0),
+            (0.25f, 0, 0.75f),
+            (0.5f, 0, 0.3f),
+            (0.75f, 0, 0.75f),
+            (1, 0, 0.3f),
+            (1.25f, 0, 0.75f),
+            (1.4f, 0, 0.68f)
+        );
 
     private static Sprite HeldBalloon => Balloon("held balloon", "M0 130Q-14 190 0 240T0 340");
 
@@ -57,8 +67,8 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
         Steps
             .Together([stage.Intro.After, stage.Ending.Before])
             .Signal(game.FourCharacterGrinning)
-            .Sound(Sounds.Giggle)
-            .Wait(1.2);
+            .Sound(Sounds.Giggle);
+        stage.Intro.After.Wait(1.2);
         Steps
             .Together([stage.Intro.After, .. stage.Rounds.Skip(1).Select(round => round.Question.Before)])
             .Signal(game.FourCharactersRest);
