@@ -91,6 +91,7 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
         var sky = new Vector2(2.2f + 0.7f * round.Index, 1.6f + round.Index % 2 * 1.2f + 0.05f * round.Index);
         var rocket = stage.Prop(Fairground.Firework, Pad + Vector2.UnitY * 0.5f, parent: round.Group);
         var star = stage.Prop(Sparks(round.Index), sky).Animated(Motions.Breathe).Hidden();
+        star.Scale = new Vector2(2);
         rocket.Touchable().Add(new Rocket { Tapped = game.SpecialAnsGiven, When = () => game.specialAnimStarted });
         round.Turns.Add(new Turn(Move.Tap(rocket)) { When = () => game.specialAnimStarted });
         round
@@ -105,6 +106,8 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
             .Effect(Fx.Firework, sky, 1.5f)
             .Sound(Sounds.Pop)
             .Show(star)
+            .Play(star, Motions.PopIn)
+            .Scale(star, 0.6f, 1.3)
             .Wait(1.3);
 
         var later = round.Section("no firework", flow => flow.SkipAnimFinished);
