@@ -54,7 +54,7 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
         {
             var put = stage.Prop(Pole, new Vector2(pole, feet[0].Y), order: -3).Hidden();
             stage.Prop(round.Answer, new Vector2(sign, feet[0].Y + 4.3f), SignAtTheEnd, put, order: -2);
-            stage.Ending.Before.Show(put);
+            stage.Ending.Before.Show(put).Play(put, Motions.PutUp);
         }
         foreach (var friend in friends)
             Steps.Together([stage.Intro.After, stage.Ending.Before]).Gesture(friend, Gestures.Wave);
