@@ -36,16 +36,18 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         stage.Subjects(
             new() { On = Holders.SpeechBubble, Area = Bounds.Around(Head + new Vector2(1.1f, 2.1f), new(3, 2.4f)) }
         );
-        var head = stage.Prop(Face, Head, order: 6).Animated(Motions.Breathe);
-        stage.Prop(Segment(0), Head + Vector2.UnitX * 0.8f, order: 5);
-        stage.Earns(round => Eaten(stage, round), Sounds.Munch);
+        var caterpillar = new SceneObject("Caterpillar", stage.Play);
+        stage.Prop(Face, Head, parent: caterpillar, order: 6).Animated(Motions.Breathe);
+        stage.Prop(Segment(0), Head + Vector2.UnitX * 0.8f, parent: caterpillar, order: 5);
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))
                 option.Data.overrideFadingSprites = [letter, leaf];
-            round.Correct.After.Signal(game.FadeOutCorrectAns).Hide(game.spark).Play(head, Motions.Hop);
+            round.Correct.Before.Play(caterpillar, Motions.Hop);
+            round.Correct.After.Signal(game.FadeOutCorrectAns).Hide(game.spark);
         }
+        stage.Earns(round => Eaten(stage, round, caterpillar), Sounds.Munch);
 
         // Over it hang the letters that it has eaten, each with its capital.
         var letters = stage
@@ -60,10 +62,10 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
     }
 
     /// <summary>The letter that it has eaten shows where the segment before it leaves room.</summary>
-    private static SceneObject Eaten(Stage stage, StagedRound round)
+    private static SceneObject Eaten(Stage stage, StagedRound round, SceneObject caterpillar)
     {
         var (at, order) = (Head + Vector2.UnitX * 0.8f * (round.Number + 1), 5 - round.Number);
-        var segment = stage.Prop(Segment(round.Number), at, order: order);
+        var segment = stage.Prop(Segment(round.Number), at, parent: caterpillar, order: order);
         stage.Prop(round.Right.Choice.Picture, at + new Vector2(0.12f, 0), size: 0.6f, segment, order);
         return segment;
     }
