@@ -16,6 +16,9 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
     private const float InSocket = 0.85f;
     private const double PlayTime = 12;
     private const double SweepTime = 0.7;
+    private const float LeafSize = 2.5f;
+
+    private const float HeapSize = 1.5f;
 
     private static readonly Vector2 Panel = new(0, 3.4f);
     private static readonly Vector2 Heap = new(0, -2.9f);
@@ -39,7 +42,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             new Line("It goes up here.", "Va aquí arriba."),
             () => stage.Game.PauseTimeline()
         );
-        var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, size: 2.5f)).ToArray();
+        var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, LeafSize)).ToArray();
         foreach (var leaf in leaves)
         {
             // What shows beside it can be touched there.
@@ -48,14 +51,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         }
         var heap = Enumerable
             .Range(0, 5)
-            .Select(index =>
-                Leaf(
-                    stage,
-                    Heap + new Vector2(0.25f * index - 0.5f, index % 2 * 0.3f),
-                    index + Spots.Length,
-                    size: 1.5f
-                )
-            )
+            .Select(index => Leaf(stage, Heap + new Vector2(0.25f * index - 0.5f, index % 2 * 0.3f), index, HeapSize))
             .ToArray();
         Array.ForEach(heap, leaf => leaf.Require<Game_048_InteractionManager>().activateOnlyForEndGame = true);
         var game = stage.Controller(
@@ -85,17 +81,13 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             .Say(new Line("Look under the leaves.", "Busca debajo de las hojas."));
 
         var encore = stage.InvitesAfterwards(new Line("Now play with the leaves!", "¡Ahora juega con las hojas!"));
-        encore.Before.Sound(Sounds.Wind).Signal(() => Array.ForEach(leaves, BlowAway), "blow the leaves together");
+        encore.Before.Sound(Sounds.Wind);
         others[^1].ForEach(thing => encore.Before.Hide(thing));
-        foreach (var leaf in heap)
+        foreach (var (leaf, piled) in leaves.Zip(heap))
         {
             // Unseen, it would still catch the pointer.
-            var touch = leaf.Require<Collider>();
-            (leaf.Opacity, touch.Enabled) = (0, false);
-            encore
-                .Before.Signal(() => touch.Enabled = true, "the leaf can be taken")
-                .Fade(leaf, 1)
-                .Play(leaf, Motions.PopIn);
+            (piled.Opacity, piled.Require<Collider>().Enabled) = (0, false);
+            encore.Before.Signal(() => BlowTogether(leaf, piled), $"{leaf.Name} is blown onto the heap");
         }
         encore.After.Wait(PlayTime).Hide(game.tutorialHandForEndGame);
         encore.End = game.EndGameFinished;
@@ -105,7 +97,10 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         foreach (var (row, kinds) in stage.Each(ThreeOfAKind).SkipLast(1).Chunk(2).Index())
             stage.Reunites(kinds, level: -0.6f - 1.2f * row, step: 3.9f, size: 3.3f);
         stage.Key.Ending.Add(
-            new Turn(Move.Drag(heap[^1], BesideHeap)) { When = () => game.tutorialHandForEndGame.Active }
+            new Turn(Move.Drag(heap[^1], BesideHeap))
+            {
+                When = () => game.tutorialHandForEndGame.Active && heap[^1].Require<Collider>().Enabled,
+            }
         );
     }
 
@@ -133,12 +128,13 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         return leaf.Add(new Game_048_InteractionManager { objectInteraction = InteractionType.DragDrop }).Owner;
     }
 
-    /// <summary>Onto the heap, in which it is not seen any more.</summary>
-    private static void BlowAway(SceneObject leaf)
+    /// <summary>Onto the heap, where one that looks the same can be taken.</summary>
+    private static void BlowTogether(SceneObject leaf, SceneObject piled)
     {
         leaf.Require<Collider>().Enabled = false;
-        leaf.MoveTo(Heap, SweepTime);
-        leaf.FadeTo(0, SweepTime);
+        leaf.ScaleTo(HeapSize / LeafSize, SweepTime);
+        leaf.MoveTo(piled.Position, SweepTime)
+            .Then(() => (leaf.Active, piled.Opacity, piled.Require<Collider>().Enabled) = (false, 1, true));
     }
 
     /// <returns>What lies there as well, but is not looked for.</returns>
@@ -149,12 +145,14 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         SceneObject[] leaves
     )
     {
+        // It is there once the leaves lie still. What breathes does not drop in, which would be seen above its leaf.
+        var hidden = new SceneObject("Under the leaves", round.Group).Hidden();
         List<SceneObject> others = [];
         List<ToggleOpp> sockets = [];
         List<SpriteOpp> glows = [];
         foreach (var (choice, leaf) in round.Mixed(Spots.Length).Zip(leaves))
         {
-            var thing = stage.Prop(choice.Picture, leaf.Position, ThingSize, round.Group);
+            var thing = stage.Prop(choice.Picture, leaf.Position, ThingSize, hidden).Animated(Motions.Breathe);
             if (!round.Lesson.Right.Contains(choice))
             {
                 others.Add(thing);
@@ -203,6 +201,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         game.oppWiseSpriteObjects.Add(new(glows));
         game.subOpportunity.Add(new(new bool[sockets.Count], finds));
         round.Question.Before.Sound(Sounds.Wind);
+        round.Question.After.Show(hidden);
         Array.ForEach(leaves, leaf => round.Question.Before.Play(leaf, Motions.Wobble));
         return others;
     }
