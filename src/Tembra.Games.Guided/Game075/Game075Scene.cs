@@ -52,8 +52,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
             shirt.Data.shouldStayVisible = false;
             var fall = round.Section("a shirt falls");
             var taken = stage.Prop(shirt.Look!.Whole, shirt.Home, order: 20).Hidden();
-            fall.Before.Hide(shirt.Object)
-                .Show(taken)
+            fall.Before.Signal(() => (shirt.Object.Active, taken.Active) = (false, true), "the pegs let go")
                 .Sound(Sounds.Whoosh)
                 .Move(taken, Basket + new Vector2(1.2f * index - 0.6f, 1.75f), DropTime, hop: 0.6f)
                 .Scale(taken, 0.75f, DropTime)
