@@ -45,6 +45,7 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
         {
             round.Prepare(() => ball.Sprite = Ball(Choices.Gap));
             round.FillsGap(() => ball.Sprite = Ball(round.Right.Choice.Picture), at: ball.Owner);
+            round.Correct.Before.Signal(() => ball.Sprite = Clear, "the ball clears");
         }
         var wonder = Ball(Pictures.Rainbow);
         stage.WillShow(wonder);
@@ -54,6 +55,8 @@ public sealed class Game595Scene() : GuidedScene(595, Setting.MagicalForest, new
         stage.RocksHint(game.InfiniteWiggle);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Magic);
     }
+
+    private static Sprite Clear => FrameProps.Globe(Hue.Purple).Sprite.Fitted(BallSize, BallSize);
 
     private static Sprite Ball(Sprite picture) => FrameProps.Globe(Hue.Purple).With(picture).Fitted(BallSize, BallSize);
 }
