@@ -35,9 +35,10 @@ public static class FullTrain
                 order: -7
             );
         stage
-            .Ending.Before.Signal(() => train.Position = 2 * Screen.Bounds.Max.X * Vector2.UnitX, "come round again")
+            .Ending.Reveal.Signal(() => train.Position = 2 * Screen.Bounds.Max.X * Vector2.UnitX, "come round again")
             .Show(train)
             .Sound(Sounds.Chug)
-            .Move(train, Vector2.Zero, RideTime);
+            .Move(train, Vector2.Zero, RideTime)
+            .Wait(RideTime);
     }
 }
