@@ -64,6 +64,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
                 jumpTimeBookPrompt = stage.Each(Reading),
             }
         );
+        stage.Direct(game);
         foreach (var round in stage.Rounds)
         {
             book.AddSpread(stage.Furniture.Slot(), round.Lesson.Question);
@@ -75,7 +76,6 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
             .Rounds[0]
             .Question.Before.Signal(() => game.InfiniteWiggleObject(stage.Rounds[0].Right.Object), "ready the hint");
         stage.Hinted().Question.Before.Say(HearAgain);
-        stage.Direct(game);
         stage.Reunites(round => Holders.Gem(Hue.Green).With(round.Right.Choice.Picture), level: -3.6f);
     }
 
