@@ -42,9 +42,7 @@ public sealed class Game045Scene() : ChallengeScene(45, Setting.Harbour, new Sig
             stage.Rounds[0].Question.Before.Show(pole);
         }
         foreach (var (round, friend) in stage.Rounds.Zip(holders))
-            round
-                .Correct.Before.Signal(game.PlaySparkle)
-                .Gesture(friend, Gestures.Celebrations[round.Index % Gestures.Celebrations.Count].Name);
+            round.Correct.Before.Signal(game.PlaySparkle).Gesture(friend, "Dance");
         foreach (var round in stage.Rounds)
         foreach (var (option, friend) in round.Options.Zip(friends))
             round.AlsoTappedOn(option, friend[Joint.Body].GetInChildren<SpriteRenderer>()!.Owner);
