@@ -12,8 +12,6 @@ public sealed class Game081Scene()
     private const float Step = 1.45f;
     private const float Side = 1.35f;
     private const float RopeHeight = 2.85f;
-    private const double DockingTime = 1.4;
-    private static readonly Vector2 AtThePier = new(-1, 0.28f);
     private static readonly Line PressBlue = new(
         "Press the blue button to check your pattern.",
         "Toca el botón azul para revisar tu patrón."
@@ -64,11 +62,7 @@ public sealed class Game081Scene()
         var ship = stage.Prop(Pictures.Ship, new Vector2(3.6f, 0.2f), size: 1.8f, order: -12).Animated(Motions.Bob);
         stage.Prop(Ships.Foam(1.65f), ship.Position - Vector2.UnitY * 0.82f, parent: ship, order: -11);
         stage.Travels(ship, to: new Vector2(-3, 0.2f), Sounds.ShipHorn);
-        stage
-            .Ending.Before.Sound(Sounds.ShipHorn)
-            .Move(ship, AtThePier, DockingTime)
-            .Scale(ship, 1.25f, DockingTime)
-            .Wait(DockingTime);
+        stage.Ending.Before.Sound(Sounds.ShipHorn).IsGlad(ship);
     }
 
     private static Sprite Flag(StagedRound round, Thing thing) => SignalFlag.Of(round, thing, Side);
