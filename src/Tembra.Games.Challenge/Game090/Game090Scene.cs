@@ -113,7 +113,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 Behind(stage, round, places[..first], Hue.Yellow),
                 Behind(stage, round, places[first..all], Hue.Pink),
             ];
-            round.FillsGap(() => Array.ForEach(lots, lot => lot.ComeSoftly(0.2)));
+            round.Solved.Before.Show(lots[0]).Wait(0.4).Show(lots[1]);
             if (round == stage.Rounds[^1])
                 Array.ForEach(lots, lot => stage.Ending.Before.Fade(lot, 0));
             WriteRound(round, waiting[round.Index], repeats[round.Index], hangOthers[round.Index], game);
