@@ -47,12 +47,11 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
                 .Animated(Motions.Sway)
                 .Add(new Game_555StarInteraction { jumpTime = reminder.Start, game_555ChallengeController = game });
             reminder.Speech.Effect(Fx.Sparkle, speaker).Say(round.Lesson.Reminder, Speaker.Friend);
-
-            // In the end, each shines on its group.
-            var at = new Vector2(stage.InRow(round, step: 2), -1.4f);
-            stage.Ending.Before.Show(stage.Prop(Star(round), at, size: 1.1f, order: 2).Hidden());
         }
-        stage.Reunites(found, level: -3.8f, step: 2, size: 2);
+        // In the end, each shines on its group.
+        var charts = stage.Reunites(found, level: -3.8f, step: 2, size: 2).Children;
+        foreach (var (round, chart) in stage.Rounds.Zip(charts))
+            stage.Prop(Star(round), chart.Position + new Vector2(0, 2.4f), size: 1.1f, chart, order: 2);
         ShownAnswer.AllowPlaces(stage);
     }
 
@@ -79,7 +78,8 @@ public sealed class Game555Scene() : ChallengeScene(555, Setting.NightSky, new F
             round.Solved.Before.Signal(() => stage.Game.Fade(chart.targetObject, 0.4f), "pale the rest");
 
         var star = stage.Prop(Star(round), Sky, size: 2.8f, round.Group).AsOption(new Game_555InteractionManager());
-        star.Require<TransformAnimation>().speed = 8;
+        var flight = star.Require<TransformAnimation>();
+        (flight.speed, flight.scaleDownObjectDivider) = (8, 2);
         round.Offer(star, right, isRight: true).Record.targetObjData = targets;
         round.Turns.Add(
             new Turn(
