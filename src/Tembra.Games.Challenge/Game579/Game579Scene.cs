@@ -18,7 +18,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
     /// <summary>By round, what the visitor needs, and where it then wears or holds it, from between its feet.</summary>
     private static readonly (Thing Thing, float Size, Vector2 Place)[] Needs =
     [
-        (Pictures.Boot, 1.1f, new(0, 0.4f)),
+        (Pictures.Boot, 1.1f, new(1.5f, 0.4f)),
         (Pictures.Gloves, 1.4f, InHand),
         (Pictures.House, 3.8f, new(0, 1.75f)),
         (Pictures.Kite, 1.4f, InHand),
@@ -141,6 +141,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             middle: 1.9f
         );
 
+        var outfit = new SceneObject("Outfit", visitor);
         foreach (var round in stage.Rounds)
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
@@ -152,24 +153,31 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
             var umbrellaOverhead = round.Number <= ShelteredRounds ? Shelter(stage, round, game, visitor) : null;
 
             var (thing, size, place) = Needs[round.Index];
-            var gift = stage.Toss(round.Correct.Before, round.Right, Feet + place, size, round.Group);
+            // What the visitor wears hops with it. Its house hides it.
+            var parent = thing == Pictures.House ? round.Group : outfit;
+            var gift = stage.Toss(round.Correct.Before, round.Right, Feet + place, size, parent);
             if (Visitor.InUse(thing) is var (picture, at, width))
             {
-                var used = stage.Prop(picture, Feet + at, width, round.Group, order: 30).Hidden();
+                var used = stage.Prop(picture, Feet + at, width, parent, order: 30).Hidden();
                 round.Correct.Before.Wait(Tossing.Time).Hide(gift).Show(used);
                 gift = used;
             }
             if (thing == Pictures.Boot)
             {
                 stage.Prop(Puddles, new Vector2(0.4f, -3.5f), parent: round.Group, order: -9);
-                round.Correct.Before.Wait(Tossing.Time).Hide(gift);
+                round.Correct.Before.Wait(Tossing.Time).Hide(gift).Play(visitor, Motions.Hop);
                 Steps
                     .Together([round.Correct.Before, round.Skip.Before])
                     .Signal(() => visitor.Picture().Sprite = Visitor.InBoots, "put the boots on")
                     .Move(umbrellaOverhead!, umbrellaOverhead!.Position + InBoots, 0.1);
                 gift = visitor;
             }
-            round.Prepare(() => (visitor.Active, visitor.Picture().Sprite) = (true, Visitor.Whole));
+            round.Prepare(() =>
+            {
+                (visitor.Active, visitor.Picture().Sprite) = (true, Visitor.Whole);
+                foreach (var worn in outfit.Children)
+                    worn.Active = false;
+            });
             if (thing == Pictures.House)
             {
                 round.Correct.Before.Hide(visitor).Hide(umbrellaOverhead!);
