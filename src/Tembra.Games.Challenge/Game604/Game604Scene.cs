@@ -37,16 +37,12 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         foreach (var round in stage.Rounds)
             round.Prepare(() => round.Options.ForEach(option => option.Object.Require<BoxCollider>().Size = Reach));
         var tractor = stage.TakesPumpkinsToFair();
-        stage.Sprouts(
-            round =>
-                stage.Prop(
-                    Balloon(round.Index),
-                    FairWagon.Rail(tractor) + new Vector2(0.7f, 0),
-                    parent: tractor,
-                    order: -13
-                ),
-            Sounds.Pop
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var place = FairWagon.Rail(tractor) + new Vector2(0.7f, 0);
+            var balloon = stage.Prop(Balloon(round.Index), place, parent: tractor, order: -13).Hidden();
+            round.Correct.After.Wait(0.4).Enters(balloon).Sound(Sounds.Pop);
+        }
     }
 
     private static Sprite Balloon(int index) =>
