@@ -44,9 +44,9 @@ public sealed class Game623Scene() : ChallengeScene(623, Setting.Lagoon.Without(
         stage.Travels(turtle, new Vector2(3, -1.25f), Sounds.Steps);
         stage
             .Ending.Before.Signal(() => book.TurnTo(0), "close the book")
-            .Scale(turtle, 2, 0.8)
-            .Move(turtle, new Vector2(0, -2.2f), seconds: 0.8)
-            .Wait(0.8)
+            .Scale(turtle, 2, 2)
+            .Move(turtle, new Vector2(0, -2.2f), seconds: 2)
+            .Wait(2)
             .Effect(Fx.Hearts, turtle);
         stage.Reunites(stage.Found(), level: -3.9f, size: 1.7f);
     }
