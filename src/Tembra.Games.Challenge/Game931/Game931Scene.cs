@@ -124,14 +124,13 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
     {
         var host = stage.Cast.Host.Owner.Hidden();
         var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
-        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f);
         var friends = stage.Prop(
             Holders
                 .SpeechBubbleOf(0)
                 .With(Groups.Line([.. Passengers.Take(3).Select(passenger => passenger.Who.Bust)])),
             Kerb + new Vector2(0.2f, 5.6f),
-            size: 4.4f,
-            bigBus.Parent
+            size: 4.4f
         );
         stage.Intro.After.Hide(friends);
         stage.Intro.End = game.IntroFinished;
@@ -146,25 +145,21 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
             .Wait(1.2)
             .Hide(bigBus);
         stage
-            .Ending.Before.Gesture(stage.Cast.Host, Gestures.Cheer)
-            .Signal(() => bigBus.Position = new Vector2(12, lane + 1), "turn the bus round")
+            .Ending.Before.Signal(() => bigBus.Position = new Vector2(12, lane + 1), "turn the bus round")
             .Show(bigBus)
             .Move(bigBus, bigBus.Position + Vector2.UnitY, 1.2)
             .Sound(Sounds.Horn)
             .Wait(1.2);
         // All whom it has fetched get off.
+        var door = new Vector2(1, -0.8f);
         foreach (var (place, passenger) in Passengers.Index())
         {
-            var figure = stage
-                .Standing(
-                    passenger.Who.Portrait,
-                    new Vector2(1.85f * place - 3.5f, -3.6f),
-                    size: 3.5f,
-                    bigBus.Parent,
-                    order: 10
-                )
-                .Hidden();
-            stage.Ending.Before.Enters(figure);
+            var figure = stage.Standing(passenger.Who.Portrait, door, size: 3.5f, order: 14 - place).Hidden();
+            stage
+                .Ending.Before.Show(figure)
+                .Play(figure, Motions.PopIn)
+                .Move(figure, new Vector2(1.85f * place - 3.5f, -3.6f), seconds: 0.7, hop: 0.5f)
+                .Wait(0.35);
         }
     }
 }
