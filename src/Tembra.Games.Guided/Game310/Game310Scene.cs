@@ -45,10 +45,10 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             }
         );
 
-        // In the end the table belongs to all trays that were right.
-        stage.Reunites(stage.Found(), TableTop, step: 2, size: 1.9f);
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0, TableTop), size: 2.4f, order: 2);
-        stage.Ending.Before.Move(monkey, Sand, 0.7, hop: 0.6f);
+        // In the end the table belongs to all trays that were right.
+        stage.Ending.Before.Move(monkey, Sand, 0.7, hop: 1.5f).Wait(0.7);
+        stage.Reunites(stage.Found(), TableTop, step: 2, size: 1.9f);
         stage.Every(round => round.Correct.Before).Play(monkey, Motions.Hop);
         var treat = stage
             .Prop(Pictures.Coconut, monkey.Position + new Vector2(-0.45f, 0.65f), size: 0.75f, monkey, order: 3)
@@ -60,9 +60,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             .Sound(Sounds.Munch)
             .Play(monkey, Motions.Wobble)
             .Wait(0.6);
-        stage
-            .Ending.Before.Signal(game.SwitchToFirstMouthResolver)
-            .Signal(() => game.PlayAvatarAnimation(StageCharacter.Celebration));
+        stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
     }
 
     /// <summary>Both heaps as large as a tray takes them, on either side of its ledge.</summary>
