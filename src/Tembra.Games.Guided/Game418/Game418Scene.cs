@@ -23,11 +23,12 @@ public sealed class Game418Scene() : GuidedScene(418, Setting.Beach, new HowMany
         );
 
         stage.Reunites(round => round.Answer, level: -4, size: 1.75f);
+        stage.Ending.Before.Wait(1.2);
         var players = new SceneObject("Crabs at play");
         foreach (var place in Layout.Row(-1.9f, width: 9).Places(5, 0))
         {
             var crab = stage.Standing(Pictures.Crab, place, size: 1.4f, players).Hidden();
-            stage.Ending.Before.Enters(crab).Wait(0.25);
+            stage.Ending.Before.Enters(crab).Wait(0.4);
         }
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
