@@ -29,7 +29,7 @@ public sealed class Game561Scene() : GuidedScene(561, Setting.Playroom, new Find
         {
             foreach (var (place, option) in round.Options.Index())
                 option.Data.optionId = place;
-            round.Question.Before.Wait(0.4).Signal(game.FadeInBigOptions);
+            round.Question.Before.Signal(game.FadeInBigOptions);
             round.Correct.Before.Play(cuckoo, Motions.Hop).Sound(Sounds.Coo);
             round.Skip.Before.Signal(game.StopInfiniteWiggle);
         }
