@@ -9,7 +9,7 @@ public partial class ChallengeController
     /// <summary>A picture below this opacity counts as faded.</summary>
     private const float FadedBelow = 0.9f;
 
-    /// <summary>So quick that a touch is still answered at once.</summary>
+    /// <summary>So quick that a touch is still answered at once, and that nothing comes in looking like a ghost.</summary>
     private const double MarkingTime = 0.12;
 
     /// <summary>The challenges in order: challenge n is entry n - 1.</summary>
@@ -130,7 +130,7 @@ public partial class ChallengeController
     public void FadeInOptionSprites(OptionDataContainer option)
     {
         foreach (var picture in PicturesToBringBack(option).Where(IsFaded))
-            Fade(picture, 1);
+            Fade(picture, 1, MarkingTime);
     }
 
     public void FadeInAllOptionSprites()

@@ -1,3 +1,5 @@
+using Tembra.Art.Characters;
+
 namespace Tembra.App.Framework.Challenges;
 
 // Tapped answers, and the steps of scoring that taps and drops share.
@@ -104,7 +106,9 @@ public partial class ChallengeController
     public void PlayRewardAt(Vector2 position) =>
         (rewardController ??= World.Find<RewardPlayer>())?.PlayRewardsWithAsync(position);
 
-    /// <summary>Counts a right answer; the last one needed completes the challenge.</summary>
+    /// <summary>
+    /// Counts a right answer. The last one needed completes the challenge, and the host claps for each before it.
+    /// </summary>
     protected virtual void CountCorrectAnswer(Answer answer)
     {
         correctAnsGivenForCurrentChallenge++;
@@ -113,6 +117,8 @@ public partial class ChallengeController
             challengeCompleted = true;
             ManageOptionColliderActivation(false);
         }
+        else if (!Rules.IsCheckUp)
+            CharacterAnimator.RequestGesture(Gestures.Clap);
         CountSuccess();
     }
 

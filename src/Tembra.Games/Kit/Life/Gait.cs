@@ -39,6 +39,15 @@ internal sealed class Gait : Component
         && Math.Abs(to.Y - thing.Position.Y) < 1
         && Math.Abs(hop) < Vector2.Distance(thing.Position, to) / 4;
 
+    /// <summary>Whether it stands there, with all that is in it, and nobody would carry it along the ground.</summary>
+    public static bool WouldSlide(SceneObject thing, Vector2 to)
+    {
+        var way = Vector2.Abs(to - thing.Position);
+        return way.X > way.Y
+            && thing.GetInChildren<Gait>() is null
+            && thing.GetInChildren<GroundShadow>() is { Foot: not null };
+    }
+
     protected override void OnStart()
     {
         (picture, drives, place) = (Owner.Require<SpriteRenderer>(), Comings.Drives(Owner), Owner.LocalPosition);

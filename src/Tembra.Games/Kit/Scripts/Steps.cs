@@ -11,17 +11,20 @@ public sealed class Steps
     /// <summary>For the last question to make room for what the game ends with.</summary>
     internal const double ClearingTime = 0.2;
 
-    /// <summary>For all of a row to come after that, one after another.</summary>
-    private const double GatheringTime = 0.3;
+    /// <summary>Between one of a row and the next, so that the eye can follow.</summary>
+    private const double Apart = 0.2;
+
+    /// <summary>For all of a row to set out, however long it is.</summary>
+    private const double GatheringTime = 1;
 
     private const double EntranceTime = 0.5;
 
     /// <summary>What takes longer still travels while all cheer.</summary>
-    private const double Patience = 0.9;
-
-    /// <summary>Of things that are no row, those after these come with the last of them.</summary>
-    private const int MostApart = 6;
+    private const double Patience = 1.2;
     private const double Breath = 0.25;
+
+    /// <summary>Of what has no legs, such as a full basket.</summary>
+    private const float LowHop = 0.7f;
 
     /// <summary>Without it the first sound of what is jumped over would be heard.</summary>
     private const double JumpTime = 0.1;
@@ -121,15 +124,16 @@ public sealed class Steps
     }
 
     /// <summary>What an ending shows comes one after another, too.</summary>
-    internal Steps Joins(SceneObject thing) => Joins(thing, Math.Min(joined++, MostApart), MostApart);
+    internal Steps Joins(SceneObject thing) => Joins(thing, joined++, () => joined);
 
     /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
-    internal Steps Joins(SceneObject thing, int place, int count)
-    {
-        var start = ClearingTime / 2 + GatheringTime * place / count;
-        return Add(pen => pen.Rig.Signals.Add(pen.Time + start, thing.Enter, $"{thing.Name} joins the others"))
-            .Expect(start + EntranceTime);
-    }
+    internal Steps Joins(SceneObject thing, int place, Func<int> count) =>
+        Add(pen =>
+        {
+            var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / count());
+            pen.Rig.Signals.Add(start, thing.Enter, $"{thing.Name} joins the others");
+            pen.Arrivals.Add(start + EntranceTime);
+        });
 
     /// <summary>Something is on its way for that long.</summary>
     internal Steps Expect(double seconds) => Add(pen => pen.Arrivals.Add(pen.Time + seconds));
@@ -144,10 +148,21 @@ public sealed class Steps
     public Steps Gesture(Rig figure, string gesture) => Trigger(figure.Owner, gesture);
 
     /// <summary>
-    /// Sends an object to a place, in a hop if given a height. Who stands on the ground and has far to go takes several.
+    /// Sends an object to a place, in a hop if given a height. Who stands on the ground and has far to go takes several,
+    /// and in an ending, nothing slides there by itself.
     /// </summary>
     public Steps Move(SceneObject thing, Vector2 to, double seconds, float hop = 0) =>
-        Signal(() => thing.ArcTo(to, Gait.TakesSeveralHops(thing, to, hop) ? 0 : hop, seconds), $"move {thing.Name}")
+        Signal(
+                () =>
+                    thing.ArcTo(
+                        to,
+                        Gait.TakesSeveralHops(thing, to, hop) ? 0
+                            : hop == 0 && ComeInTurn && Gait.WouldSlide(thing, to) ? LowHop
+                            : hop,
+                        seconds
+                    ),
+                $"move {thing.Name}"
+            )
             .Expect(seconds);
 
     public Steps Scale(SceneObject thing, float to, double seconds) =>

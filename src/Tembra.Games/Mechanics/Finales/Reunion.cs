@@ -63,7 +63,7 @@ public static class Reunion
                 .Hidden();
             if (!isAfloat && !IsPond(picture))
                 figure.OnShadow();
-            stage.Ending.Before.Joins(figure, place, pictures.Count);
+            stage.Ending.Before.Joins(figure, place, () => pictures.Count);
         }
         return row;
     }
@@ -85,7 +85,7 @@ public static class Reunion
                     stage.Backdrop
                 )
                 .Hidden();
-            stage.Ending.Before.Joins(pair, round.Index, stage.Rounds.Count);
+            stage.Ending.Before.Joins(pair, round.Index, () => stage.Rounds.Count);
         }
     }
 
