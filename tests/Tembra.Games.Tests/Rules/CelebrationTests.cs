@@ -66,6 +66,18 @@ public sealed class CelebrationTests
         Assert.Equal(hops, highest > 0.3f);
     }
 
+    [Theory, InlineData("Game_191", true), InlineData("EE_Game_029", false)]
+    public void The_host_claps_for_each_part_of_an_answer_but_not_in_a_check_up(string scene, bool claps)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Game is { correctAnsGivenForCurrentChallenge: > 0, HasAllCorrectAnswers: false });
+
+        tester.Host.Run(0.2);
+
+        var host = World.Find<HostController>()!.Owner.Require<Animator>();
+        Assert.Equal(claps, host.CurrentState == Gestures.Clap);
+    }
+
     [Fact]
     public void Who_comes_to_the_farewell_hops_there_and_only_then_do_all_cheer()
     {
