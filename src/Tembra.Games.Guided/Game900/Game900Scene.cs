@@ -37,7 +37,7 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
         ));
         var driver = Character.Tazlo.Create(new SceneObject("Driver") { Position = Kerb });
         var lane = stage.Scene.Setting.Place.Lanes[^1].Center.Y;
-        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f, new SceneObject("Bus stop"));
+        var bigBus = stage.Standing(Pictures.Bus, new Vector2(1.6f, lane), size: 5.4f);
         var star = stage.Prop(Controls.GoldStar, Vector2.Zero, size: 1.4f, order: 2).Animated(Motions.Sway);
         star.Picture().Alpha = 0;
         Fx.StarBurst.Create(star);

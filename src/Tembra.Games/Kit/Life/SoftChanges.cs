@@ -44,7 +44,7 @@ internal sealed class SoftChanges : Component
                 Turn(picture, last.Image.Sprite);
         foreach (var (picture, look) in now)
         {
-            if (!look.IsNoticed || PopsIn(picture.Owner))
+            if (!look.IsNoticed || !Screen.Bounds.Contains(look.Box.Center) || PopsIn(picture.Owner))
                 continue;
             var wasThere = before.TryGetValue(picture, out var last) && last.Image.Opacity > Faint;
             if (wasThere ? look.HasJumpedFrom(last) : !IsCopy(picture, look))
