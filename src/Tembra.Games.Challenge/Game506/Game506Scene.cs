@@ -8,12 +8,7 @@ public sealed class Game506Scene() : ChallengeScene(506, Setting.Waterfall, new 
     protected override Line Story =>
         new("Look what I found by the waterfall!", "¡Mira lo que encontré junto a la cascada!");
 
-    /// <summary>Host and child are alive, too, so the question says which ones it is about.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Question = new("Which of these two is alive?", "¿Cuál de estos dos tiene vida?"),
-        };
+    protected override Round Adapted(Round round, int challenge) => LivingThings.BetweenTwo(round);
 
     protected override void Build(Stage stage)
     {

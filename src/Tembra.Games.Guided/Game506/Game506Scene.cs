@@ -24,6 +24,8 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
     protected override Line Story =>
         new("This seed is alive. Watch it grow!", "Esta semilla está viva. ¡Mira cómo crece!");
 
+    protected override Round Adapted(Round round, int challenge) => LivingThings.BetweenTwo(round);
+
     protected override void Build(Stage stage)
     {
         var frames = new Frames(

@@ -42,6 +42,13 @@ public sealed class LivingThings(int level, int wanted = 1) : Lesson(Strand.Life
     public override Line Title => new("Living and nonliving", "Con vida y sin vida");
     public override Line Invitation => new("Let's find out what is alive!", "¡Vamos a descubrir qué tiene vida!");
 
+    /// <summary>Beside a host and a child, who are alive too, the question says which ones it is about.</summary>
+    public static Round BetweenTwo(Round round) =>
+        round with
+        {
+            Question = new("Which of these two is alive?", "¿Cuál de estos dos tiene vida?"),
+        };
+
     protected override Round MakeRound(Dealer dealer) =>
         wanted == 1
             ? FindOne(dealer)
