@@ -1,7 +1,9 @@
 namespace Tembra.Games.Challenge.Game498;
 
-/// <summary>At the market, the child puts everything of one kind into the shopping basket.</summary>
-public sealed class Game498Scene() : ChallengeScene(498, Setting.Market, new AllOfAKind(level: 1))
+/// <summary>
+/// At the market, the child puts everything of one kind into the shopping basket. No other fruit lies about.
+/// </summary>
+public sealed class Game498Scene() : ChallengeScene(498, Setting.Market.Without("stalls"), new AllOfAKind(level: 1))
 {
     private const float BasketSize = 4.6f;
     private const float ThingSize = 1.6f;
