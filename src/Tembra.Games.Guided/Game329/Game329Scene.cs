@@ -9,6 +9,7 @@ namespace Tembra.Games.Guided.Game329;
 public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new AnimalBodies(level: 2))
 {
     private const float PhotoStep = 1.75f;
+    private const float PhotoSize = 1.35f;
 
     private static readonly Vector2[] Lenses = [new(-2.6f, -1.2f), new(2.6f, -1.2f)];
     private static readonly Vector2 Roll = new(0, 2.85f);
@@ -57,13 +58,11 @@ public sealed class Game329Scene() : GuidedScene(329, Setting.Savanna, new Anima
         stage.Prop(Film, Roll, order: -2).HeldUp(stage);
         foreach (var round in stage.Rounds)
         {
+            var frame = Roll + new Vector2(PhotoStep * (round.Index - 2), 0);
+            var photo = stage.Prop(round.Right.Choice.Picture, frame, PhotoSize, order: 1).Hidden();
             round.Correct.After.Sound(Sounds.Shutter).Wait(0.3);
-            delivery.Keeps(
-                round,
-                game.DeactivateCorrectOption,
-                Roll + new Vector2(PhotoStep * (round.Index - 2), 0),
-                size: 1.35f
-            );
+            delivery.Sends(round, game.DeactivateCorrectOption, frame, PhotoSize);
+            round.Solved.After.Show(photo).Play(photo, Motions.Squash);
         }
     }
 
