@@ -36,7 +36,7 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
         stage.Gathers(
             round =>
                 stage.Standing(
-                    round.Right.Choice.Picture,
+                    round.Lesson.Told!,
                     new Vector2(BookPlaces[round.Index], ShelfTop),
                     size: 1.4f,
                     order: 30

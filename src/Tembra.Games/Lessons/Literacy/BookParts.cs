@@ -101,11 +101,12 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
                 (
                     Level <= 2
                         ? Line.Empty
-                        : new Line("Look inside the yellow rings.", "Mira dentro de los marcos amarillos.")
+                        : new Line("Look inside the yellow frames.", "Mira dentro de los marcos amarillos.")
                 ) + question,
             Hint = hint,
             Explanation = part.Of(book).Naming + part.Clue,
             Reminder = Says($"Look for {part.Name.English}.", $"Busca {part.Name.Spanish}.") + part.Clue,
+            Told = book.Front,
             Right = [part.Of(book)],
             Wrong = [.. dealer.Some(parts.Except([part])).Select(other => other.Of(book))],
         };

@@ -17,7 +17,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
 
     private static readonly SKRect TitleBox = Around(0, -62, 108, 38),
         HeroBox = Around(0, 4, 80, 80),
-        AuthorBox = Around(0, 68, 62, 18);
+        AuthorBox = Around(0, 66, 80, 23);
 
     private static readonly Form Paper = Box(-59, -84, 118, 168, 8);
 
@@ -88,7 +88,7 @@ public sealed class BookPictures(string title, Thing hero, Hue hue)
                 DrawFront(canvas);
                 var (s, ring) = (
                     new Sketch(canvas),
-                    Box(box.Left - 5, box.Top - 3, box.Width + 10, box.Height + 6, 14)
+                    Box(box.Left - 8, box.Top - 3, box.Width + 16, box.Height + 6, 14)
                 );
                 s.Flat(Paper, Sheet);
                 canvas.DrawFitted(picture, box);
