@@ -64,7 +64,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
     protected override int RoundCount => 1;
 
     protected override Line Story =>
-        new("Help me finish my map of the island!", "¡Ayúdame a terminar mi mapa de la isla!");
+        new("Every place on my map needs two pictures!", "¡A mi mapa le faltan dos dibujos en cada lugar!");
 
     protected override Round Adapted(Round round, int challenge) =>
         round with
