@@ -18,7 +18,8 @@ public sealed class UpperAndLowerCase(int level) : Lesson(Strand.Letters, level)
     {
         var small = dealer.Rising(Share([.. EasyToHard]));
         var capital = char.ToUpperInvariant(small);
-        var wantsSmall = Level <= 2 || dealer.Index % 2 == 0;
+        // By itself, a small l could be a capital I.
+        var wantsSmall = Level <= 2 || small == 'l' || dealer.Index % 2 == 0;
         var (shown, wanted) = wantsSmall ? (capital, small) : (small, capital);
         var find = wantsSmall
             ? Says($"Find lowercase {Letter(small)}.", $"Busca la {Letter(small)} minúscula.")
