@@ -38,14 +38,18 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
     protected override Line Story => new("I have filled my tank with water!", "¡Llené mi tanque de agua!");
 
     protected override Round Adapted(Round round, int challenge) =>
-        challenge != FindThemAllChallenge
-            ? round
-            : round with
+        challenge switch
+        {
+            FindThemAllChallenge => round with
             {
                 Question = new("Five of these will float. Find them all.", "Cinco de estas cosas flotan. Búscalas."),
                 Explanation = new("They all float.", "Todas flotan."),
                 Right = Choices.Of([Pictures.Apple, Pictures.Leaf, Pictures.Boat, Pictures.Feather, Pictures.Duck]),
-            };
+            },
+            // The usual ones float in the tank by now.
+            > FindThemAllChallenge => round with { Wrong = Choices.Of([Pictures.Orange, Pictures.Canoe]) },
+            _ => round,
+        };
 
     protected override void Build(Stage stage)
     {
@@ -89,13 +93,8 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
             new Queue<float>([0, -3.3f, 3.3f, -2.2f, 2.2f, -1.1f, 1.1f]),
             new Queue<float>([-1.6f, 1.6f])
         );
-        List<(Choice Choice, SceneObject Thing)> tried = [];
         foreach (var round in stage.Rounds)
         {
-            // What is asked about is out of the water.
-            foreach (var (choice, thing) in tried)
-                if (round.Options.Exists(option => option.Choice.Value.Equals(choice.Value)))
-                    round.Question.Before.Hide(thing);
             var trial = round.Solved.Before;
             foreach (var option in round.Options.Where(option => option.IsRight))
             {
@@ -107,7 +106,6 @@ public sealed class Game394Scene() : ChallengeScene(394, Setting.LunarWorkshop, 
                     );
                 var thing = stage.Toss(trial, option, place with { Y = Surface + 0.15f }, size: 1, order: 5);
                 trial.Wait(Tossing.Time).Sound(Sounds.Splash).Effect(Fx.Splash, thing).Move(thing, place, 1.2);
-                tried.Add((option.Choice, thing));
                 if (Flat.Contains(option.Choice.Value))
                     thing.Rotation = -40;
                 if (place.Y > Surface)
