@@ -80,9 +80,9 @@ public static class SeasonBackpack
                 var isBehind = round.Index > 2;
                 var x = isBehind ? 1.1f * (round.Index - 3.5f) : 0.6f * (round.Index - 1);
                 return stage.Prop(
-                    round.Right.Choice.Picture,
-                    Feet + new Vector2(x, isBehind ? 2.95f : 2.45f),
-                    size: isBehind ? 1.25f : 0.95f,
+                    round.Right.Choice.Picture.OnItsFeet(),
+                    Feet + new Vector2(x, 2.1f),
+                    size: isBehind ? 1.4f : 0.95f,
                     backpack,
                     order: isBehind ? -2 : -1
                 );
