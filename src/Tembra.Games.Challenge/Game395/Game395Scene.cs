@@ -25,15 +25,6 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
         Pictures.Tulip,
     ];
 
-    /// <summary>
-    /// What is still seen once it has helped, from the middle of the window. Other things are worn or held.
-    /// </summary>
-    private static readonly Dictionary<Thing, Vector2> Beside = new()
-    {
-        [Pictures.WateringCan] = new(1, 0.3f),
-        [Pictures.Towel] = new(0.03f, -0.49f),
-    };
-
     /// <summary>The towel, once it has been taken off its rail.</summary>
     private static readonly Sprite RoundTheDog = Drawn.Sprite(
         "towel round a dog",
@@ -46,6 +37,28 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
             s.Line("M2-14Q-6 8 0 36", towel.Dark(0.2f), 3);
         }
     );
+
+    private static readonly Sprite Pouring = Composed.Painted(
+        "watering can that pours",
+        120,
+        140,
+        canvas =>
+        {
+            foreach (var (x, y) in ((float, float)[])[(-26, 14), (-18, 30), (-30, 44)])
+                canvas.DrawFitted(Pictures.Drop, Composed.Around(x, y, 16, 16));
+            canvas.RotateDegrees(-30);
+            canvas.DrawFitted(Pictures.WateringCan, Composed.Around(12, -10, 74, 74));
+        }
+    );
+
+    /// <summary>
+    /// What is still seen as it helps, and where from the middle of the window. Other things are worn or held.
+    /// </summary>
+    private static readonly Dictionary<Thing, (Vector2 Place, Sprite Look)> InUse = new()
+    {
+        [Pictures.WateringCan] = (new(0.6f, 0.52f), Pouring),
+        [Pictures.Towel] = (new(0.03f, -0.49f), RoundTheDog),
+    };
 
     protected override Line Story => new("Our neighbors could use some help!", "¡Nuestros vecinos necesitan ayuda!");
 
@@ -81,15 +94,14 @@ public sealed class Game395Scene() : ChallengeScene(395, Setting.Park, new Helpi
             // The crumbs lie on the sill itself, and not under the feet.
             if (round.Right.Choice.Value.Equals(Pictures.Broom))
                 neighbour.Owner.Position -= 0.14f * Vector2.UnitY;
-            var stays = Beside.TryGetValue((Thing)round.Right.Choice.Value, out var place);
-            var help = stage.Toss(round.Correct.Before, round.Right, Window + place, size: 1.1f, round.Group);
+            var stays = InUse.TryGetValue((Thing)round.Right.Choice.Value, out var use);
+            var help = stage.Toss(round.Correct.Before, round.Right, Window + use.Place, size: 1.1f, round.Group);
             round.Correct.Before.Wait(Tossing.Time);
             round.FillsGap(() =>
             {
                 Stand(neighbour, helped.Fitted(neighbour.Sprite!.Size.X, neighbour.Sprite.Size.Y));
-                help.Active = stays;
-                if (round.Right.Choice.Value.Equals(Pictures.Towel))
-                    help.Picture().Sprite = RoundTheDog;
+                if (help.Active = stays)
+                    help.Picture().Sprite = use.Look;
             });
             round.Correct.Before.Play(neighbour.Owner, Motions.Wobble).Effect(Fx.Hearts, Window);
         }
