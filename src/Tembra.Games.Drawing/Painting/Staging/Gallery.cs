@@ -13,6 +13,9 @@ internal static class Gallery
     private const float Gap = 0.5f;
     private const float TagSize = 0.7f;
 
+    /// <summary>Room for the tags, and for the pegs below them.</summary>
+    private const float BetweenRows = TagSize + 2 * Border;
+
     private static readonly Sprite Rope = Drawn.Sprite(
         "gallery rope",
         s => s.Line("M-660-30Q-500 0-400 0H400Q500 0 660-30", new Ink(Palette.Brown), 6)
@@ -30,7 +33,7 @@ internal static class Gallery
         List<DrawingSlot> slots = [];
         foreach (var (index, row) in rows.Index())
         {
-            var y = 0.5f + (size.Y + 0.75f) * ((rows.Count - 1) / 2f - index);
+            var y = 0.5f + (size.Y + BetweenRows) * ((rows.Count - 1) / 2f - index);
             stage.Prop(Rope, new Vector2(0, y + size.Y / 2 + Border + 0.1f), parent: root, order: -1);
             foreach (var (place, round) in row.Index())
             {
