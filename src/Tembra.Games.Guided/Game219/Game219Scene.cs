@@ -18,7 +18,7 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
+        stage.EndsWith(Kept.Nothing);
         stage.OwnSubjects();
         stage.Options(new() { On = Holders.Cloud, Layout = Layout.Row(y: 2.3f) });
         stage.Prop(stage.Furniture.DeepBasket, BasketPlace, size: 2.9f);
@@ -33,8 +33,14 @@ public sealed class Game219Scene() : GuidedScene(219, Setting.Farm, new Adding(l
                 ),
             }
         );
-        // The last sum is over the basket that holds as many.
-        stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(-2.1f, 2.3f), step: 2.1f);
+        // Each sum is over as many carrots.
+        int[] sums = stage.Each(round => round.Lesson.Quantities.Sum(heap => heap.Count));
+        stage.Exhibits(stage.Rounds.Select(round => round.Answer), new Vector2(0, 1.6f), step: 2.7f);
+        stage.Exhibits(
+            sums.Select(sum => Groups.Of(Pictures.Carrot, sum, roomFor: sums.Max())),
+            new Vector2(0, -2.2f),
+            step: 2.7f
+        );
         foreach (var round in stage.Rounds)
             HeapCarrots(stage, round);
         stage.Ending.Before.Hide(game.GreenFrames[^1]).Signal(game.ChangeMouthSprite);
