@@ -78,11 +78,11 @@ public static class SeasonBackpack
             {
                 // The last two stand behind the others, to either side.
                 var isBehind = round.Index > 2;
-                var x = isBehind ? 1.1f * (round.Index - 3.5f) : 0.6f * (round.Index - 1);
+                var x = isBehind ? round.Index - 3.5f : 0.6f * (round.Index - 1);
                 return stage.Prop(
                     round.Right.Choice.Picture.OnItsFeet(),
                     Feet + new Vector2(x, 2.1f),
-                    size: isBehind ? 1.4f : 0.95f,
+                    size: isBehind ? 1.3f : 0.95f,
                     backpack,
                     order: isBehind ? -2 : -1
                 );
