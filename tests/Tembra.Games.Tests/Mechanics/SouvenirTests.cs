@@ -31,6 +31,18 @@ public sealed class SouvenirTests
     }
 
     [Fact]
+    public void A_photo_is_on_the_film_though_its_animal_had_to_be_shown()
+    {
+        using var tester = new Playtester("GP_Game_329");
+        var animal = Playtester.Find("GP_Game_329").Rounds[1].Right[0].Picture.Name;
+
+        tester.Lose(2);
+        tester.PlayToTurn(3);
+
+        Assert.Contains(World.FindAll<SpriteRenderer>(), picture => picture.IsLive && picture.Sprite?.Name == animal);
+    }
+
+    [Fact]
     public void What_grows_on_its_way_to_the_farewell_stays_in_sight()
     {
         using var tester = new Playtester("Game_512");
