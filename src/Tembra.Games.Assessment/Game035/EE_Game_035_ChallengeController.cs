@@ -6,6 +6,9 @@ namespace Tembra.Games.Assessment.Game035;
 /// </summary>
 public sealed class EE_Game_035_ChallengeController : CheckUpController
 {
+    /// <summary>Seconds in which more touches belong to the same mistake.</summary>
+    private const double SecondTryAfter = 0.6;
+
     /// <summary>By opportunity.</summary>
     public required CraftStep[] steps;
     public required SceneObject endGameBook;
@@ -59,7 +62,10 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
         if (tempIsCorrect || GivesUp)
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
         else
-            WaitForAnswer();
+        {
+            ForgetMove();
+            After(SecondTryAfter, WaitForAnswer);
+        }
     }
 
     public override void StartEndGameAnimation()

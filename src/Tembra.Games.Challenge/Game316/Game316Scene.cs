@@ -141,7 +141,7 @@ public sealed class Game316Scene() : ChallengeScene(316, Setting.NightSky, new S
         group.Add(
             new Game_316_OptionHandler
             {
-                speed = 0.22f,
+                speed = 0.27f,
                 arrivalSpeed = 5,
                 slowsAt = Start - Entrance + 1.9f,
             }

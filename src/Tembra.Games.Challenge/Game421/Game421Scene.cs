@@ -78,18 +78,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
                 [
                     .. stage.Rounds.Take(Game.Handle).Select(round => Fx.Sparkle.At(round.Right.Object.Position)),
                 ],
-                BurshDrawingRef =
-                [
-                    .. plans.Options.Select(option =>
-                        stage
-                            .Prop(
-                                BrushArt.Plan(option.Choice.Value as Thing ?? Pictures.Cactus),
-                                Easel + new Vector2(option.Object.Position.X / 2, 0.05f),
-                                parent: plans.Group
-                            )
-                            .Picture()
-                    ),
-                ],
+                BurshDrawingRef = [.. plans.Options.Select(option => Plan(stage, plans, option))],
                 Opp4PrompTime = [.. OneMore.Select(line => Reminder(plans, line))],
             }
         );
@@ -184,6 +173,22 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
                 order: 3
             ),
         ];
+
+    /// <summary>A drawing of the brush with that thing on it. Who taps it means the thing.</summary>
+    private static SpriteRenderer Plan(Stage stage, StagedRound round, StagedOption option)
+    {
+        var plan = stage.Prop(
+            BrushArt.Plan((Thing)option.Choice.Value),
+            Easel + new Vector2(option.Object.Position.X / 2, 0.05f),
+            parent: round.Group
+        );
+        plan.OnTap(
+            option.Object.Require<InteractionManager>().Tap,
+            when: () => StaticGameValues.CanClickGameOptions
+        ).Sound = null;
+        plan.Tag = Scenery.PointerOnly;
+        return plan.Picture();
+    }
 
     /// <summary>For the farewell, all brushes that were right stand beside the giraffe.</summary>
     private static SceneObject Keep(Stage stage, StagedRound round)

@@ -186,12 +186,8 @@ public sealed class Game_421ChallengeController : ChallengeController
     protected override Task PlayFeedback(Answer answer)
     {
         if (answer.IsCorrect)
-        {
             StopWiggling(answer.Option);
-            return base.PlayFeedback(answer);
-        }
-        IncorrectAnswerFinished();
-        return Task.CompletedTask;
+        return base.PlayFeedback(answer);
     }
 
     private async Task Praise()

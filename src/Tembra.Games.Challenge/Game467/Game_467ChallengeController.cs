@@ -44,12 +44,8 @@ public sealed class Game_467ChallengeController : AsteroidController
         asteroid.FadeTo(0, SkipFadeTime).Then(() => asteroid.Active = false);
     }
 
-    /// <summary>The asteroid does not wait, so the other options stay open.</summary>
-    protected override void OnWrong(Answer answer)
-    {
+    protected override void OnWrong(Answer answer) =>
         answer.Object.Parent!.Parent!.Require<Animator>().SetTrigger(WiggleTrigger);
-        WaitForAnswer();
-    }
 
     /// <summary>A mistake is not corrected once the challenge is over.</summary>
     protected override async Task FollowUp(Answer answer)

@@ -48,13 +48,6 @@ public sealed class Override_Game_630ChallangeController : ChallengeTapControlle
         ResetAllOptionsRotations();
     }
 
-    protected override Task PlayFeedback(Answer answer)
-    {
-        if (!answer.IsCorrect)
-            AcceptOptionInput();
-        return base.PlayFeedback(answer);
-    }
-
     protected override void OnChallengeEnding(int challenge) => FadeMiddleSentence();
 
     private void ResetAllOptionsRotations() => Wiggles.StopAll();

@@ -1,10 +1,8 @@
 namespace Tembra.Games.Guided.Game375;
 
-/// <summary>In challenge 3 the child may answer again while a correction plays.</summary>
+/// <summary>The right shell is marked, and gone before the next question.</summary>
 public sealed class GP_Game_375ChallengeController : GuidedController
 {
-    private const int OpenChallengeId = 3;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
         {
@@ -20,12 +18,4 @@ public sealed class GP_Game_375ChallengeController : GuidedController
     public void FadeAwayCorrectOption() => FadeOutOptionSprites(Options[ansId], FadeSpeed, 0);
 
     protected override void OnChallengeStarting(int challenge) => ShowSpriteImmediately(0);
-
-    // Not before the correction has begun, or it would cut into the feedback of a quick second answer.
-    protected override async Task PlayFeedback(Answer answer)
-    {
-        await base.PlayFeedback(answer);
-        if (!answer.IsCorrect && ChallengeId == OpenChallengeId && wrongAnsGivenCount < WrongAnswerLimit)
-            AcceptOptionInput();
-    }
 }

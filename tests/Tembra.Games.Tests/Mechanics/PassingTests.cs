@@ -52,7 +52,7 @@ public sealed class PassingTests
         using var tester = new Playtester("Game_467");
         var right = tester.PlayToTurn(1).Right.Thing;
         var asteroid = ((Game_467ChallengeController)tester.Game).opportunityAsteroid[0];
-        tester.Host.RunUntil(() => asteroid.Position.X < -4.2f, within: 20);
+        tester.Host.RunUntil(() => asteroid.Position.X < -4.2f, within: 30);
 
         tester.Tap(right);
         tester.Host.RunUntil(() => tester.Game.ChallengeId > 1, within: 20);

@@ -7,6 +7,8 @@ namespace Tembra.Games.Lessons.Mathematics;
 /// </summary>
 public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
 {
+    private static readonly Line ShortStick = new("That stick is too short.", "Ese palito es muy corto.");
+
     public override int Months => 61;
     public override IReadOnlyList<Lesson> After => [new WhatWorks(level: 1), new TallAndLongAnimals(level: 3)];
     public override Line Title => new("Designing a tool", "Diseñar una herramienta");
@@ -19,8 +21,8 @@ public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
                 new("What can scrub off the mud?", "¿Con qué se puede quitar el lodo?"),
                 new("Look for a brush.", "Busca un cepillo."),
                 [new("brush", BrushParts.Scrubber, new("A brush scrubs off mud.", "Un cepillo quita el lodo."))],
-                Unfit(Fork),
-                Unfit(Crayon)
+                Choices.Of(Fork),
+                Choices.Of(Crayon)
             ),
             1 => Ask(
                 new("The mud is high up. Which stick can reach it?", "El lodo está muy arriba. ¿Qué palo lo alcanza?"),
@@ -32,8 +34,8 @@ public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
                         new("A long stick reaches high.", "Un palo largo llega muy alto.")
                     ),
                 ],
-                Unfit(BrushParts.Stick(BrushParts.Short)),
-                Unfit(BrushParts.Stick(BrushParts.Medium))
+                TooShort(BrushParts.Short),
+                TooShort(BrushParts.Medium)
             ),
             2 => Ask(
                 new(
@@ -53,7 +55,7 @@ public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
                     new(Sponge, Sponge, new("The sponge wipes the mud away.", "La esponja quita el lodo.")),
                     new(Yarn, Yarn, new("The yarn ties it all together.", "Con el estambre amarramos todo.")),
                 ],
-                Unfit(IceCream)
+                Choices.Of(IceCream)
             ),
             3 => Ask(
                 new(
@@ -65,7 +67,7 @@ public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
                     new(Sponge, Sponge, new("A sponge is soft and holds water.", "La esponja es suave y guarda agua.")),
                     new(Sock, Sock, new("A sock is soft and fuzzy.", "El calcetín es suave y calentito.")),
                 ],
-                Unfit(Cactus)
+                Choices.Of(Cactus)
             ),
             _ => Ask(
                 new("Which brushes are long and soft? Find two.", "¿Qué cepillos son largos y suaves? Busca dos."),
@@ -82,12 +84,12 @@ public sealed class DesigningABrush() : Lesson(Strand.Classifying, level: 3)
                         new("The sock brush cleans the back!", "¡El cepillo de calcetín limpia el lomo!")
                     ),
                 ],
-                Brush(Sponge, BrushParts.Short, Line.Empty),
-                Brush(Cactus, BrushParts.Long, Line.Empty)
+                Brush(Sponge, BrushParts.Short, ShortStick),
+                Brush(Cactus, BrushParts.Long, Choices.Of(Cactus).Naming)
             ),
         };
 
-    private static Choice Unfit(Sprite picture) => new(picture.Name, picture, Line.Empty);
+    private static Choice TooShort(int length) => new(length, BrushParts.Stick(length), ShortStick);
 
     private static Choice Brush(Thing head, int length, Line use) => new(new BrushDesign(head, length), head, use);
 

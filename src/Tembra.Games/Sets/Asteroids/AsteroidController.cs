@@ -30,12 +30,6 @@ public abstract class AsteroidController : ChallengeController
 
     public bool IsMoving { get; private set; } = true;
 
-    /// <summary>Until the first question has been asked, the asteroids wait where they have come into view.</summary>
-    public bool IsAsked { get; private set; }
-
-    /// <summary>They wait meanwhile, or the right one would be gone by then.</summary>
-    public bool IsExplaining { get; private set; }
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -47,10 +41,6 @@ public abstract class AsteroidController : ChallengeController
     /// <summary>The challenge has been answered or skipped.</summary>
     protected bool IsOver => challengeCompleted || !IsMoving;
 
-    protected override void OnQuestionAsked(int challenge) => IsAsked = true;
-
-    protected override void OnMistakeExplained(int challenge) => IsExplaining = false;
-
     public void AssigningMouthSprite() => Owner.Require<CharacterAnimator>().mouthSprites = PlimboMouthSprite;
 
     public void PlayTrailSound() => audioManagerInstance.PlayAudioClip(TrailSound);
@@ -60,7 +50,7 @@ public abstract class AsteroidController : ChallengeController
     public override void CorrectAnswerFinished() =>
         Run(async () =>
         {
-            (IsMoving, IsExplaining) = (true, false);
+            IsMoving = true;
             TrailObject.EndRibbon();
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(Beat);
@@ -86,12 +76,6 @@ public abstract class AsteroidController : ChallengeController
     public void nextOpp() => opportunityAsteroid.ElementAtOrDefault(oppId)?.Active = true;
 
     protected override void TimeOut() { }
-
-    protected override Task PlayFeedback(Answer answer)
-    {
-        IsExplaining = !answer.IsCorrect;
-        return base.PlayFeedback(answer);
-    }
 
     protected override Task ShowFirst(Answer answer)
     {

@@ -29,8 +29,9 @@ public abstract class AsteroidFlight : Component
 
     protected override void OnUpdate()
     {
+        // Once in view they wait while the host speaks, or the right one could be gone by then.
         var isArriving = Owner.LocalPosition.X > slowsAt;
-        if (thisManager is { IsMoving: true, IsExplaining: false } && (isArriving || thisManager.IsAsked))
+        if (thisManager.IsMoving && (isArriving || thisManager.timeLineControllerInstance.isTimelinePaused))
             Owner.LocalPosition -= (isArriving ? arrivalSpeed : speed) * Clock.Delta * Vector2.UnitX;
     }
 

@@ -125,13 +125,17 @@ public abstract class PenguinController : ChallengeController
 
     protected override void OnWrong(Answer answer) => answer.Object.Require<Animator>().SetTrigger("Wobble");
 
-    protected override Task FollowUp(Answer answer)
+    /// <summary>Until a wrong sign hangs still, nothing else is taken.</summary>
+    protected override async Task FollowUp(Answer answer)
     {
         if (answer.IsCorrect)
+        {
             JumpToSpecificTime(PraiseTimes[answer.Challenge]);
-        else
+            return;
+        }
+        await WaitForSecondAsync(Motions.Wobble.Duration);
+        if (IsUnderWay)
             AcceptOptionInput();
-        return Task.CompletedTask;
     }
 
     protected override void OnLost(int challenge) => alt_tazloHost.Stop();

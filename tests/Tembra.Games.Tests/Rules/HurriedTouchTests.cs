@@ -1,0 +1,31 @@
+using Tembra.Playtesting.Players;
+
+namespace Tembra.Games.Tests.Rules;
+
+public sealed class HurriedTouchTests
+{
+    [Theory]
+    [InlineData("Game_630", 1)]
+    [InlineData("Game_242", 1)]
+    [InlineData("Game_314", 2)]
+    [InlineData("Game_421", 4)]
+    [InlineData("Game_467", 1)]
+    [InlineData("GP_Game_375", 3)]
+    [InlineData("EE_Game_035", 1)]
+    public void Three_quick_touches_of_a_wrong_answer_are_one_mistake(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.Course.ChallengeId == round && tester.OpenTurn is { Wrong: not null });
+        var (wrong, before) = (tester.OpenTurn!.Wrong!.Thing, tester.Results);
+        for (var touch = 0; touch < 3; touch++)
+        {
+            tester.Touch(wrong);
+            tester.Host.Run(0.2);
+        }
+        Assert.Equal(before + "0", tester.Results);
+
+        // She has all her tries left.
+        Assert.False(tester.Game.IsLost);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+    }
+}
