@@ -47,7 +47,11 @@ public sealed class Game263Scene()
         {
             round.Question.After.Signal(() => game.fadeInGreenButton(corner.Button)).Say(Patter.PressGreen);
             round.Options[0].Data.overrideQuestionTimeOnTimeline = round.Correction(Patter.TryAgain).Start;
-            round.PromptsInstead(Patter.PressGreen, when: () => game.HasPlacedAll);
+            // It sleeps after a mistake, until a block has been moved.
+            round.PromptsInstead(
+                Patter.PressGreen,
+                when: () => game.HasPlacedAll && corner.Button.Require<Collider>().Enabled
+            );
         }
         stage.Rounds[3].PromptsInstead(Patter.WhatIsNext, when: () => game.optDraggedCount > 0);
         // The right box is the one that the child has put the yellow blocks in.

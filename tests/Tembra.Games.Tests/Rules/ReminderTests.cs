@@ -1,4 +1,5 @@
 using Tembra.Games.Challenge.Game138;
+using Tembra.Games.Challenge.Game263;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -30,6 +31,25 @@ public sealed class ReminderTests
         tester.HearOut();
 
         Assert.StartsWith(asked, string.Join(' ', heard), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Who_has_sorted_wrongly_is_not_sent_to_the_button_that_sleeps_until_she_moves_a_block()
+    {
+        using var tester = Playing.Patient("Game_263");
+        tester.PlayToTurn(2);
+        var game = (Game263_ChallengeConOverride)tester.Game;
+        foreach (var (index, block) in game.Options.Index())
+            tester.Drag(index, block.targetObjData[index % 2].targetObject!.Position);
+        tester.Tap(game.greenButton);
+        tester.HearOut();
+
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+        game.PlayHostPrompt();
+        tester.HearOut();
+
+        Assert.StartsWith("Sort the blocks by color.", string.Join(' ', heard), StringComparison.Ordinal);
     }
 
     [Fact]
