@@ -41,6 +41,7 @@ public sealed class OwnWayTests
     [Theory]
     [InlineData("Game_632", 0, 2.85f)]
     [InlineData("Game_1027", -2.8f, -0.8f)]
+    [InlineData("Game_2027", -3.6f, -2.3f)]
     [InlineData("Game_521", 0, -2.9f)]
     [InlineData("Game_521", 6.6f, -2.4f)]
     // Onto the wall's own board, and a sticker onto the drawing.
@@ -59,13 +60,15 @@ public sealed class OwnWayTests
     }
 
     /// <param name="x">
-    /// On the pond, on the group with six stars, on the animal that is second in line, and on what kept the eggs whole.
+    /// On the pond, on the group with six stars, on the animal that is second in line, on what kept the eggs whole, and on
+    /// the plan of a brush.
     /// </param>
     [Theory]
     [InlineData("Game_500", 2, 3, -1.3f)]
     [InlineData("Game_555", 2, -3.4f, -1.9f)]
     [InlineData("Game_556", 1, -1.8f, 2)]
     [InlineData("Game_518", 2, 3.1f, -2)]
+    [InlineData("Game_421", 4, 1.6f, 1.3f)]
     public void Who_points_at_the_answer_where_it_is_shown_has_given_it(string scene, int round, float x, float y)
     {
         using var tester = new Playtester(scene);

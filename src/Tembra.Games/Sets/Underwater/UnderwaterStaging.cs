@@ -57,6 +57,7 @@ public static class UnderwaterStaging
             }
         );
         var net = stage.Prop(SeaArt.Net, Handle, parent: stage.Backdrop, order: 6);
+        stage.TakesAnswers(net);
         // Two tufts in one place, so that the grass only thins out where the front one fades.
         stage.Prop(SeaArt.SeaGrass, Grass, parent: stage.Backdrop, order: -10);
         var grass = stage.Prop(SeaArt.SeaGrass, Grass, parent: stage.Backdrop, order: -9);
