@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game341;
 
 /// <summary>
-/// A button, which lies wherever it is let go and counts while it is in the basket; or the green button.
+/// A button, which counts while it is in the basket and goes home from anywhere else; or the green button.
 /// </summary>
 public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341ChallengeController>
 {
@@ -9,9 +9,7 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
 
     private Vector2 initPos;
 
-    protected override bool LiesAnywhere => true;
-
-    /// <summary>Goes back to where it lay at first, as one too many.</summary>
+    /// <summary>Goes back to where it lay at first.</summary>
     public void FlyBack()
     {
         inBasket = false;
@@ -34,13 +32,13 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
         effectManagerInstance.ResetLayerOfOption(Owner);
 
         var wasCounted = inBasket;
-        inBasket = Touches(Game.Basket);
+        inBasket = Game.Basket.Require<Collider>().Contains(Owner.Position);
         if (wasCounted)
             Game.RemoveButton(dontCheckForGreenButton: inBasket);
         if (inBasket)
             Game.AddButton(sequanceId, noAudio: wasCounted);
         else
-            Owner.Position = Screen.Bounds.Grown(-Owner.Require<Collider>().Bounds.Height / 2).Clamp(Owner.Position);
+            FlyBack();
     }
 
     protected override void OnCreate()

@@ -14,7 +14,7 @@ public sealed class Game341Scene()
     /// <summary>In Spanish it has another name than a fish in the sea.</summary>
     private static readonly Thing CaughtFish = new(Topic.Food, "fish/fish", "el pescado", Pictures.Fish.Sprite);
 
-    private static readonly Vector2 Middle = new(0, -0.8f);
+    private static readonly Vector2 Middle = new(0, -0.3f);
     private static readonly Line DragThem = new("Drag them into the basket.", "Arrástralos a la canasta.");
     private static readonly Line TooFew = new("That is not enough yet.", "Todavía no son suficientes.");
     private static readonly Line TooMany = new("That is one too many.", "Con ese sobra uno.");

@@ -160,12 +160,13 @@ public sealed class BasketTests
         using var tester = new Playtester("GP_Game_341");
         var game = (GP_Game_341ChallengeController)tester.Game;
         tester.PlayToTurn(round: 3);
-        var (amount, basket, outside) = (game.correctButtonAmount[2], game.Basket.Position, new Vector2(-5, 2));
+        var (amount, basket) = (game.correctButtonAmount[2], game.Basket.Position);
         var (first, spare) = (game.OptionObject(0), game.OptionObject(amount));
-        var home = spare.Position;
+        var (row, home) = (first.Position, spare.Position);
 
-        int[] counts = [Drop(first, basket), Drop(first, basket), Drop(first, outside), Drop(first, outside)];
-        Assert.Equal([1, 1, 0, 0], counts);
+        int[] counts = [Drop(first, basket), Drop(first, basket), Drop(first, row + new Vector2(1, 0.5f))];
+        Assert.Equal([1, 1, 0], counts);
+        Assert.Equal(row, first.Position);
         for (var button = 0; button < amount; button++)
             Drop(game.OptionObject(button), basket);
 
