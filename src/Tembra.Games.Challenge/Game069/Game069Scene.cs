@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Yards;
+
 namespace Tembra.Games.Challenge.Game069;
 
 /// <summary>
@@ -67,7 +69,9 @@ public sealed class Game069Scene()
 
         foreach (var (index, wish) in wishes.Index())
         {
-            var animal = stage.Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group).AsOption();
+            var animal = stage
+                .Prop(spots[index].Dweller, Waiting[index], spots[index].Size, round.Group)
+                .AsOption(new GP_Game_069_InteractionManager());
             var option = round.Offer(animal, wish.Right[0], isRight: true);
             var (settled, misplaced) = (
                 round.Section("moved in", _ => game.CorrectAnswerFinished),

@@ -1,3 +1,5 @@
+using Tembra.Games.Sets.Yards;
+
 namespace Tembra.Games.Guided.Game069;
 
 /// <summary>

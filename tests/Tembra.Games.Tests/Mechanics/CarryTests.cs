@@ -340,12 +340,16 @@ public sealed class CarryTests
         );
     }
 
-    [Fact]
-    public void A_bird_on_the_end_of_the_roof_is_not_in_the_tree_behind_it()
+    [Theory]
+    [InlineData("GP_Game_069", 2)]
+    [InlineData("Game_069", 1)]
+    public void A_bird_on_the_end_of_the_roof_is_not_in_the_tree_behind_it(string scene, int round)
     {
-        using var tester = new Playtester("GP_Game_069");
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var bird = tester.Course.Answers.Single(animal => animal.Picture().Sprite!.Name == Pictures.Bird.Sprite.Name);
 
-        tester.Pull(tester.PlayToTurn(round: 2).Right.Thing, new Vector2(2.6f, 1.3f));
+        tester.Pull(bird, new Vector2(2.6f, 1.3f));
         tester.Host.Run(0.7);
 
         Assert.EndsWith("1", tester.Results);

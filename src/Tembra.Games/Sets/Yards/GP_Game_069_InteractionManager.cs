@@ -1,4 +1,4 @@
-namespace Tembra.Games.Guided.Game069;
+namespace Tembra.Games.Sets.Yards;
 
 /// <summary>
 /// An animal that moves in. The roof reaches as far as the tree, and whoever is let go where both are is in the right place.
