@@ -36,7 +36,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
         var button = Button(stage);
         var stick = stage
             .Prop(Stick(AnimalSize), new Vector2(0, LyingLevel))
-            .AsOption(new Game_221_StickInteractionController());
+            .AsOption(new Game_221_StickInteractionController())
+            .Hidden();
         stick.Require<SortingGroup>().Order = 12;
         var waiting = stage.Prop(Shutter(Palette.Green), button.Position, order: -1).OnPlate();
         waiting.Picture().Alpha = 0.35f;
