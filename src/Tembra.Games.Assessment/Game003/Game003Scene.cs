@@ -33,6 +33,7 @@ public sealed class Game003Scene() : CheckUpScene(3, Setting.Pond, new ColorName
         done.Parent = hunt.Group;
         hunt.Offer(done, new Choice("done", Controls.GreenButton, Line.Empty), isRight: false);
         var items = MarkingBoard.Lay(stage, hunt, Holders.Bubble, new Bounds(new(-4.7f, -2.4f), new(4.7f, 3.4f)));
+        done.DimUntil(() => Array.Exists(items, item => item.Thing.Part(OptionPart.Mark).Active));
         foreach (var item in items)
         {
             var halo = stage.Prop(Halo, item.Thing.Position, size: 2.6f, item.Thing, order: -1);

@@ -83,6 +83,17 @@ public sealed class CheckUpTests
         Assert.Equal("80%", tester.PlayToEnd().Record.percentage);
     }
 
+    [Theory]
+    [InlineData("EE_Game_003", 0)]
+    [InlineData("EE_Game_1003", 0)]
+    public void Nothing_can_be_handed_in_before_something_has_a_star(string scene, int button)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        tester.Tap(tester.Game.OptionObject(button));
+        Assert.Equal("", tester.Answers);
+    }
+
     [Fact]
     public void A_tap_just_before_a_prompt_ends_leaves_no_room_for_a_second_answer()
     {
