@@ -66,16 +66,19 @@ public sealed class Game407Scene()
             .Every(round => round.Question.After)
             .Move(hosts, Floor.Host, FlightTime / 2)
             .Move(childs, Floor.Avatar, FlightTime / 2)
-            .Wait(FlightTime / 2)
-            .Signal(() => Array.ForEach(fliers, one => one.FadeTo(0, BoardingTime)), "get out")
-            .Signal(game.FadeInCharacters)
-            .Wait(BoardingTime);
+            .Signal(() => game.After(FlightTime / 2, GetOut), "land while the child may answer");
         foreach (var round in stage.Rounds)
             round
                 .Correct.After.Effect(Fx.Confetti, round.Right.Object)
                 .Sound(Sounds.Pop)
                 .Hide(round.Right.Object.Parent!)
                 .Wait(0.6);
+
+        void GetOut()
+        {
+            Array.ForEach(fliers, one => one.FadeTo(0, BoardingTime));
+            game.FadeInCharacters();
+        }
 
         // At the end they are back with all the numbers found.
         var bunch = new SceneObject("Balloons");
