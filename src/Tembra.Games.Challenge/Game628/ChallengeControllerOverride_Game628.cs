@@ -60,9 +60,6 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
 
     protected override void OnFeedbackOver(int challenge) => correctAnswerSpriteRenderer?.Sprite = oldSprite;
 
-    protected override void RevealOptions() =>
-        FadeOptions(option => option.interactionObject.Picture().Alpha < Dimmed, FadeSpeed, Dimmed);
-
     /// <summary>An answer cuts a reading short, whose end then never comes.</summary>
     protected override void OnAnswer(Answer answer)
     {
