@@ -34,7 +34,7 @@ public sealed class Game433Scene() : ChallengeScene(433, Setting.Pond, new Rhymi
             {
                 Question = new("Find three that rhyme with each other.", "Busca tres palabras que rimen entre sí."),
                 Explanation = new("All three sound the same at the end.", "Las tres suenan igual al final."),
-                Reminder = new("All three must sound the same at the end.", "Las tres deben sonar igual al final."),
+                Reminder = round.Hint,
                 Right = Words(Families[..2], Picks),
                 Wrong = Words(Families[2..3], 1),
             },

@@ -51,7 +51,7 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
                 beforeDragAPromptTiming = stage.Each(round =>
                     round.Number == 1 ? round.Prompt.Start : Sorting(round, round.Lesson.Question + FirstTowel)
                 ),
-                afterDragAContinueTiming = stage.Each(round => Sorting(round, OtherTowel)),
+                afterDragAContinueTiming = stage.Each(round => Sorting(round, round.Lesson.Question + OtherTowel)),
                 beforeDragBPromptTiming = stage.Each(round =>
                     Sorting(round, round.Lesson.Question + round.Lesson.Hint)
                 ),

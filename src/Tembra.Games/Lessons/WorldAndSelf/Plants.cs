@@ -31,7 +31,7 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
             ),
             new(
                 new("Which one grows on a tree?", "¿Cuál crece en un árbol?"),
-                new("It is a fruit.", "Es una fruta."),
+                new("Look for a fruit.", "Busca una fruta."),
                 new("Apples grow on trees.", "Las manzanas crecen en los árboles."),
                 Apple,
                 Cookie,
