@@ -34,6 +34,9 @@ public sealed class Game081_ChallengeController : ChallengeController
 
     public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;
 
+    /// <summary>A flag hangs there that has been found right, and can no longer be moved.</summary>
+    private bool IsSettled(int target) => !IsFree(target) && Options[targetOccupiedByOptionID[target]].tappedOnce;
+
     public bool Holds(int target, int optionID) => targetOccupiedByOptionID[target] == optionID;
 
     protected override void OnChallengeStarting(int challenge)
@@ -63,7 +66,7 @@ public sealed class Game081_ChallengeController : ChallengeController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         var target = Options[sequenceId].IndexOfTarget(collidingObj);
-        if (target < 0)
+        if (target < 0 || IsSettled(target))
             SendHome(optionObj, reopenInput: true);
         else
         {

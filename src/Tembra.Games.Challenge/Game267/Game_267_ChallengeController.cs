@@ -63,6 +63,9 @@ public sealed class Game_267_ChallengeController : ChallengeController
             _ => base.HasAllCorrectAnswers,
         };
 
+    /// <summary>Who taps on and on before the seeds have sprouted would never see them do so.</summary>
+    protected override bool GivesUp => GetsNowhere;
+
     protected override bool PromptsAfterWrongAnswer => ChallengeId != Caring && base.PromptsAfterWrongAnswer;
 
     /// <summary>The pots that have been filled, or sown, in this challenge.</summary>

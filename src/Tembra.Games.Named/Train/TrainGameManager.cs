@@ -91,8 +91,6 @@ public sealed class TrainGameManager : LoopGameController
 
     public void PromptFinish() => WaitForAnswer();
 
-    public bool IsRight(SceneObject wagon) => wagon == RightWagon.Owner;
-
     public void AnswerCheck(SceneObject go)
     {
         readyForAnswer = false;

@@ -24,12 +24,8 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
 
     public void Tap()
     {
-        if (!gameManager.readyForAnswer)
-            return;
-        if (Pointer.TakenByKey is not null)
-            Choose();
-        else
-            World.Find<CountedAnswers>()!.Touch(Owner, things: 1, gameManager.IsRight(Owner), Choose);
+        if (gameManager.readyForAnswer)
+            gameManager.AnswerCheck(Owner);
     }
 
     public void ShowHand() => tutHand.Active = Hand.Active = true;
@@ -47,12 +43,6 @@ public sealed class TrainInteraction : Component, IKeyboardTarget
         foreach (var line in lineObjects)
             line.Picture().Color = Color.White;
         tutHand.Require<AudioSource>().Pause();
-    }
-
-    private void Choose()
-    {
-        if (gameManager.readyForAnswer)
-            gameManager.AnswerCheck(Owner);
     }
 
     protected override void OnCreate() => gameManager = World.Find<TrainGameManager>()!;

@@ -209,7 +209,7 @@ public sealed class Stage
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
         Play.Add(new PulledStory(this));
-        CountedAnswers.Allow(this, Scene.Lesson);
+        CountedAnswers.Allow(this);
         ClearSky();
     }
 

@@ -48,9 +48,6 @@ public abstract class Lesson(Strand strand, int level)
 
     public override string ToString() => Title.English;
 
-    /// <summary>Whether a child finds the answer by counting the answers one after the other.</summary>
-    public virtual bool IsCountedInOrder => false;
-
     protected abstract Round MakeRound(Dealer dealer);
 
     protected T ByLevel<T>(T first, T second, T third, T fourth) =>

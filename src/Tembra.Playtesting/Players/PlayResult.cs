@@ -60,7 +60,8 @@ public sealed record PlayResult(
     /// <summary>Each way in which score or records differ from what the game's rules give.</summary>
     public IEnumerable<string> Faults() =>
         (
-            Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting or Style.Returning ? Impossibilities()
+            Style is Style.Random or Style.Hasty or Style.Stuck or Style.Waiting or Style.Returning or Style.Guessing
+                ? Impossibilities()
             : ReachedTheEnd ? Departures()
             : Impatience()
         ).Concat(Surprises);

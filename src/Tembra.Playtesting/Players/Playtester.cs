@@ -12,7 +12,7 @@ public sealed class Playtester : IDisposable
     private const double LookTime = 0.6;
     private const double ReactionTime = 0.3;
     private const double LongestSilence = 90;
-    private const double LongestGame = 30 * 60;
+    private const double LongestGame = 60 * 60;
     private const int MistakesInLastRound = 3;
 
     /// <summary>A hesitant child moves after this time at the latest, should nobody ask again.</summary>
@@ -43,6 +43,7 @@ public sealed class Playtester : IDisposable
     private readonly Courtesy? courtesy;
     private readonly Clumsiness? clumsiness;
     private readonly Whims? whims;
+    private readonly Guesses? guesses;
     private readonly SpeechCheck speech;
     private Critic? critic;
     private readonly TraceCheck traces;
@@ -84,6 +85,10 @@ public sealed class Playtester : IDisposable
         // Where the game sets the pace, what is to be touched would be gone meanwhile.
         clumsiness = style == Style.Clumsy && key.ScoreWhenHesitant is null ? new Clumsiness(this) : null;
         whims = style == Style.Whimsical && key.ScoreWhenHesitant is null ? new Whims(this) : null;
+        guesses =
+            style == Style.Guessing && key.All.All(turn => turn.Right.Brush is null)
+                ? new Guesses(this, key, recipe.CurriculumId)
+                : null;
         speech = new SpeechCheck(Host) { MindsEnds = style != Style.Random };
         if (style is Style.Waiting or Style.Returning)
             KeepOpen();
@@ -120,7 +125,7 @@ public sealed class Playtester : IDisposable
         {
             Surprises =
             [
-                .. haste?.Surprises ?? courtesy?.Faults ?? clumsiness?.Faults ?? whims?.Faults ?? [],
+                .. haste?.Surprises ?? courtesy?.Faults ?? clumsiness?.Faults ?? whims?.Faults ?? guesses?.Faults ?? [],
                 .. speech.Faults,
             ],
             KeptScore = keptScore,
@@ -139,12 +144,12 @@ public sealed class Playtester : IDisposable
         ?? throw new ArgumentException($"There is no game named {scene}.");
 
     /// <summary>
-    /// Every English game is played in all orderly styles, and its twin, which differs only in its words, in one.
+    /// Every English game is played in all orderly styles, and its twin, which differs only in its words, in two.
     /// </summary>
     public static Style[] StylesFor(GameRecipe game) =>
         game.Language == Language.English
             ? [.. Enum.GetValues<Style>().Except([Style.Stuck, Style.Waiting, Style.Random])]
-            : [Style.Perfect];
+            : [Style.Perfect, Style.Guessing];
 
     public static PlayResult Play(string scene, Style style)
     {
@@ -237,7 +242,7 @@ public sealed class Playtester : IDisposable
                 keptScore = GameDataController.Instance!.gameRawData.progressData.percentage;
             if (Record.percentage != "")
                 critic?.SeeEnd();
-            if (Progress != state)
+            if (Progress != state || IsGuessing)
                 (state, since) = (Progress, Clock.RealTime);
             if (Clock.RealTime - since > LongestSilence || Clock.RealTime > LongestGame)
                 throw Failure("stalled");
@@ -248,7 +253,9 @@ public sealed class Playtester : IDisposable
                 || (whims is not null && IsInRound)
             )
                 PassOverTurnsTaken();
-            if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
+            if (IsGuessing)
+                guesses!.Touch();
+            else if (OpenTurn is not { } turn || style == Style.Idle || (style == Style.Hesitant && IsEnding))
                 Host.Step();
             else if (style == Style.Waiting && IsQuestion(turn) && Course.ChallengeId != roundWaitedIn)
                 WaitOut();
@@ -435,6 +442,9 @@ public sealed class Playtester : IDisposable
         && turnsTaken == Math.Max(1, turns.Count - 1 - Course.ChallengeId % 2);
 
     private bool IsInRound => !IsEnding && Course.ChallengeId > 0;
+
+    /// <summary>She minds herself how long a round keeps her.</summary>
+    private bool IsGuessing => guesses is not null && IsInRound;
 
     private bool HasLookedAway => Course.ChallengeId > 0 && Course.ChallengeId == roundWaitedIn;
 

@@ -53,6 +53,9 @@ public enum Style
     /// </summary>
     Whimsical,
 
+    /// <summary>Knows no answer, and taps or carries anything that is offered, until each round is over.</summary>
+    Guessing,
+
     /// <summary>Taps, drags and presses keys at random for two minutes, and then calms down.</summary>
     Random,
 }

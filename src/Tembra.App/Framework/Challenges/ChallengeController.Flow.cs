@@ -83,6 +83,12 @@ public partial class ChallengeController : IGameCourse
     {
         if (!IsWaiting)
             return;
+        if (GetsNowhere)
+        {
+            mistakesOnEnd = 0;
+            TimeOut();
+            return;
+        }
         bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
         if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();

@@ -194,7 +194,11 @@ public class InteractionManager : Component, IKeyboardTarget
             Tap();
     }
 
-    void IKeyboardTarget.Tap() => OnTap();
+    void IKeyboardTarget.Tap()
+    {
+        if (When())
+            Tap();
+    }
 
     protected override void OnOverlap(Collider other) => collidingObj = other.Owner;
 

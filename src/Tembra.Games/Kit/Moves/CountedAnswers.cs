@@ -1,10 +1,10 @@
 namespace Tembra.Games.Kit.Moves;
 
 /// <summary>
-/// Lets a child count on the answers with a finger, as the host asks for: groups thing by thing, and what stands in
-/// order one after the other. Only where the finger rests has she chosen.
+/// Lets a child count the things in an answer with a finger, as the host asks for. Who touches only one of them has
+/// chosen.
 /// </summary>
-public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
+public sealed class CountedAnswers(Stage stage) : Component
 {
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     private const double Pause = 1.2;
@@ -20,22 +20,22 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
 
-    public static void Allow(Stage stage, Lesson lesson)
+    public static void Allow(Stage stage)
     {
-        var count = stage.Play.Add(new CountedAnswers(stage, lesson.IsCountedInOrder));
+        var count = stage.Play.Add(new CountedAnswers(stage));
         foreach (
             var thing in stage.Rounds.SelectMany(round => round.Options).Select(option => option.Object).Distinct()
         )
             thing.Get<InteractionManager>()?.IsMeant = count.IsMeant;
     }
 
-    /// <summary>The child touches an answer in which there are so many things to count.</summary>
-    public void Touch(SceneObject thing, int things, bool isRight, Action choose)
+    /// <summary>The child touches an answer in which there are things to count.</summary>
+    private void Touch(SceneObject thing, bool isRight, Action choose)
     {
         // A check-up may not tell by its haste what is right.
         if (touched is null && isRight && !stage.Rules.IsCheckUp)
             choose();
-        else if (touched is { } last && last.Thing != thing && counted < last.Things)
+        else if (touched is { } last && last.Thing != thing && counted == 1)
             Decide(last);
         else
         {
@@ -43,7 +43,7 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
                 counted = 1;
             else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
                 counted++;
-            (touched, place, since) = (new(thing, things, isRight, choose), Pointer.Position, Clock.Time);
+            (touched, place, since) = (new(thing, isRight, choose), Pointer.Position, Clock.Time);
             PointedAt.Answer();
         }
     }
@@ -69,21 +69,17 @@ public sealed class CountedAnswers(Stage stage, bool isInOrder) : Component
     {
         if (
             !StaticGameValues.CanClickGameOptions
-            || Pointer.TakenByKey is not null
             || stage.Rounds.ElementAtOrDefault(stage.Course.ChallengeId - 1) is not { } round
             || round.Turns.Exists(turn =>
                 turn is not { Right.Way: null, Wrong.Way: null, HandIn: null, IsToggle: false }
             )
             || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
-            || ThingsIn(answer) is not (> 0 and var things)
+            || (answer.Choice.Amount == 0 && touched is null)
         )
             return true;
-        Touch(tapped.Owner, things, answer.IsRight, tapped.Tap);
+        Touch(tapped.Owner, answer.IsRight, tapped.Tap);
         return false;
     }
 
-    /// <summary>How many there are to count in an answer; 0 if that is nothing to be counted.</summary>
-    private int ThingsIn(StagedOption answer) => isInOrder ? 1 : answer.Choice.Amount;
-
-    private sealed record Answer(SceneObject Thing, int Things, bool IsRight, Action Choose);
+    private sealed record Answer(SceneObject Thing, bool IsRight, Action Choose);
 }

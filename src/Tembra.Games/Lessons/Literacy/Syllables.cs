@@ -12,8 +12,6 @@ public sealed class Syllables(int level) : Lesson(Strand.SpeechSounds, level)
     public override Line Title => new("Counting syllables", "Contar sílabas");
     public override Line Invitation => new("Let's clap the parts of words!", "¡Vamos a aplaudir las sílabas!");
 
-    public override bool IsCountedInOrder => true;
-
     protected override Round MakeRound(Dealer dealer)
     {
         var count = dealer.Fresh(Enumerable.Range(1, ByLevel(2, 3, 3, Longest)));

@@ -56,8 +56,6 @@ public sealed class PlacesInLine(int level) : Lesson(Strand.Comparing, level)
     public override Line Invitation => new("The animals are lining up!", "¡Los animales hacen fila!");
     private int Length => ByLevel(3, 3, 4, 5);
 
-    public override bool IsCountedInOrder => true;
-
     protected override Round MakeRound(Dealer dealer)
     {
         var line = dealer.Shuffled(Walkers)[..Length];

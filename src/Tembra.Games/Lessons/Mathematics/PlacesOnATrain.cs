@@ -39,8 +39,6 @@ public sealed class PlacesOnATrain() : Lesson(Strand.Comparing, level: 2)
     public override Line Invitation =>
         new("The engine leads, and the cars follow in order.", "La locomotora va adelante y los vagones la siguen.");
 
-    public override bool IsCountedInOrder => true;
-
     protected override Round MakeRound(Dealer dealer)
     {
         var place = Asked[dealer.Index % Asked.Length];
