@@ -48,9 +48,12 @@ internal sealed class Guesses(Playtester tester, AnswerKey key, int seed)
             BeginRound();
         if (Clock.RealTime - roundBegan > LongestRound)
             throw tester.Failure("keeps a child who guesses for ever");
-        if (round >= key.FirstTurn && NextMove() is { } move)
+        var move = round >= key.FirstTurn ? NextMove() : null;
+        if (move is not null)
             Make(move);
-        for (var end = Clock.RealTime + pause; Clock.RealTime < end && !tester.IsOver; )
+        // To carry something takes long enough.
+        var rest = move is { Way: null } ? pause : Quick;
+        for (var end = Clock.RealTime + rest; Clock.RealTime < end && !tester.IsOver; )
         {
             Host.Step();
             Look();

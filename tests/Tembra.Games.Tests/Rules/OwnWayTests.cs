@@ -331,4 +331,19 @@ public sealed class OwnWayTests
         tester.Host.Run(0.7);
         Assert.Equal(star, Assert.Single(game.stars.Stars[0], star => !star.Active));
     }
+
+    [Fact]
+    public void Who_taps_one_thing_in_a_wrong_group_has_chosen_it_and_so_has_Enter()
+    {
+        using var tester = new Playtester("Game_1234");
+        var wrong = tester.PlayToTurn(1).Wrong!.Thing;
+        World.Find<GameKeyboardManager>()!.HighlightAndUnHighlightOption(wrong);
+        tester.Host.Press(Key.Enter);
+        Assert.Equal("0", tester.Results);
+
+        wrong = tester.PlayToTurn(2).Wrong!.Thing;
+        var before = tester.Results;
+        tester.Tap(wrong);
+        tester.Host.RunUntil(() => tester.Results == before + "0", within: 1.3);
+    }
 }
