@@ -17,7 +17,7 @@ internal sealed class Guesses(Playtester tester, AnswerKey key, int seed)
 
     /// <summary>For so long she waits for what comes next, before she does again what she has done already.</summary>
     private const double Patience = 4;
-    private const double LongestRound = 600;
+    private const double LongestRound = 900;
 
     private readonly Hands hands = new(tester.Host);
     private readonly Random chance = new(seed);
