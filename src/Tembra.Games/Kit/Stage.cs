@@ -208,7 +208,6 @@ public sealed class Stage
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);
-        Play.Add(new PulledStory(this));
         CountedAnswers.Allow(this);
         ClearSky();
     }
