@@ -9,5 +9,5 @@ public sealed class FadesWith : Component
 
     protected override void OnEnable() => OnLateUpdate();
 
-    protected override void OnLateUpdate() => Owner.Opacity = Leader.Alpha * Leader.Owner.WorldOpacity;
+    protected override void OnLateUpdate() => Owner.Opacity = Leader.Alpha;
 }
