@@ -65,18 +65,16 @@ public sealed class Game026Scene() : ChallengeScene(26, Setting.Campsite, new Le
         var animals = stage.Each(round =>
             stage.Prop(campers[round.Index].In(Stance.Stands).OnItsFeet(), beds[round.Index], CamperSize)
         );
-        stage.Earns(
-            round =>
-            {
-                var bed = beds[round.Index];
-                var asleep = stage.Prop(campers[round.Index].In(Stance.Dozes).OnItsFeet(), bed, CamperSize, order: 1);
-                stage.Prop(Blanket(round.Index), bed, parent: asleep, order: 2);
-                return asleep;
-            },
-            Sounds.Magic
-        );
         foreach (var (round, animal) in stage.Rounds.Zip(animals))
-            round.Correct.Before.Play(animal, Motions.Hop);
+        {
+            var bed = beds[round.Index];
+            var asleep = stage
+                .Prop(campers[round.Index].In(Stance.Dozes).OnItsFeet(), bed, CamperSize, order: 1)
+                .Hidden();
+            var blanket = stage.Prop(Blanket(round.Index), bed, parent: asleep, order: 2);
+            round.Correct.Before.Play(animal, Motions.Hop).Wait(Motions.Hop.Duration);
+            round.Solved.Before.Show(asleep).Play(blanket, Motions.GrowUp(foot: 0)).Sound(Sounds.Magic);
+        }
         stage.Ending.Speech.Say(
             new Line("Hush! They are all asleep. Thank you!", "¡Silencio! Ya están dormidos. ¡Gracias!")
         );
