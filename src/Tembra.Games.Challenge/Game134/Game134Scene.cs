@@ -19,6 +19,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
 
     /// <summary>For the magnet to show over the toolbox that it pulls a thing, while the host tells of it.</summary>
     private const double PullTime = 0.6;
+    private const double SnapTime = 0.15;
 
     private static readonly Vector2 Parked = new(-4.2f, 0.88f);
     private static readonly Vector2 Inside = new(0, 1.1f);
@@ -71,10 +72,7 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
         var board = stage.Board(560, 150, new Vector2(-0.55f, Bench + 0.9f), order: -9);
         // With its handle.
         var toolbox = stage.StandingZone(Toolbox, new Vector2(4.1f, Bench), size: 2.3f).ReachingUp(heights: 2);
-        stage
-            .Ending.Before.Fade(board, 0)
-            .Move(toolbox, new Vector2(0, Bench), seconds: 0.8)
-            .Scale(toolbox, 1.7f, seconds: 0.8);
+        stage.Ending.Before.Fade(board, 0).Move(toolbox, new Vector2(0, Bench), seconds: 0.8, hop: 0.7f);
         stage.Prop(Handle, toolbox.Position, parent: toolbox, order: -7);
         stage.Options(
             new()
@@ -130,13 +128,15 @@ public sealed class Game134Scene() : ChallengeScene(134, Setting.LunarWorkshop.W
                 "take it up"
             );
             Pull(round.Correct, toolbox.Position.X);
+            round.Correct.Before.Signal(stage.Game.Celebrate);
             Pull(round.Skip, round.Right.Home.X);
 
             void Pull(Section telling, float x) =>
                 telling
                     .Before.Move(magnet.Owner, Parked with { X = x }, PullTime)
-                    .Move(thing, new Vector2(x, Lifted), PullTime)
                     .Wait(PullTime)
+                    .Move(thing, new Vector2(x, Lifted), SnapTime)
+                    .Wait(SnapTime)
                     .Sound(Sounds.Snap);
 
             // It stands in the box, and is hidden up to the rim.
