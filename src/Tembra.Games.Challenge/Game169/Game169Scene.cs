@@ -90,7 +90,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
             round.Turns.AddRange(
                 round
                     .Options.Where(option => option.IsRight)
-                    .Select(option => new Turn(Move.Drag(option.Object, slots[1]), odd))
+                    .Zip(slots, (option, slot) => new Turn(Move.Drag(option.Object, slot), odd))
             );
 
             var folded = stage
