@@ -110,20 +110,16 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
     /// <summary>For the farewell, the basket that the last round has left empty holds what was packed before.</summary>
     private static void FillOtherBasket(Stage stage, SceneObject[] baskets)
     {
-        var (before, last) = (
-            stage.Rounds[^2].Options.FindAll(option => option.IsRight),
-            stage.Rounds[^1].Options.Find(option => option.IsRight)!
+        var (packed, last) = (
+            new SceneObject("Packed before", stage.Play),
+            stage.Rounds[^1].Options.Find(option => option.IsRight)!.Record.targetObjData
         );
-        foreach (var (side, basket) in baskets.Index())
-        {
-            var packed = new SceneObject("Packed before", stage.Play).Hidden();
-            foreach (var (place, option) in before.Index())
-                PutIn(stage, option, basket, place, packed);
-            stage.Ending.Before.Signal(
-                () => packed.Active = !last.Record.targetObjData[side].spriteObject!.Active,
-                "fill the other basket"
-            );
-        }
+        stage.Ending.Before.Signal(
+            () => packed.Position = last[0].spriteObject!.Active ? baskets[1].Position - baskets[0].Position : default,
+            "choose the other basket"
+        );
+        foreach (var (place, option) in stage.Rounds[^2].Options.Where(option => option.IsRight).Index())
+            stage.Ending.Before.Enters(PutIn(stage, option, baskets[0], place, packed).Hidden());
     }
 
     private static SceneObject PutIn(
@@ -145,7 +141,10 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
 
     private static SceneObject Basket(Stage stage, float x)
     {
-        var basket = stage.DropZone(new Vector2(x, BasketLevel), stage.Furniture.DeepBasket, BasketSize);
+        // What is let go over the rim falls in.
+        var basket = stage
+            .DropZone(new Vector2(x, BasketLevel), stage.Furniture.DeepBasket, BasketSize)
+            .ReachingUp(heights: 1.4f);
         stage.Prop(stage.Furniture.DeepBasketFront, basket.Position, BasketSize, basket, order: 3).OnlyHolds(stage);
         return basket.OnlyHolds(stage);
     }
