@@ -10,7 +10,10 @@ namespace Tembra.Games.Challenge.Game359;
 /// </summary>
 public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("crystals"), new ThreeRiddles(level: 2))
 {
-    private const double OpeningTime = 1.6;
+    /// <summary>Until it is seen from its edge.</summary>
+    private static readonly AnimationClip SwingOpen = new AnimationClip("swing open", 1.2f, ClipEnd.Hold)
+        .Eased(Ease.InOutQuad)
+        .Stretch("", (0, 1, 1), (1.2f, 0.03f, 1));
 
     private static readonly Sprite Door = Drawn.Sprite(
         "stone door of riddles",
@@ -36,18 +39,18 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
 
     protected override void Build(Stage stage)
     {
-        var door = stage.Prop(Door, new Vector2(0, -0.9f), order: -9);
+        var hinges = new SceneObject("Hinges", stage.Play) { Position = new(-4, 0) };
+        var door = stage.Prop(Door, new Vector2(0, -0.9f), parent: hinges, order: -9);
         new SlotRow(_ => Holders.Stone) { SlotLevel = 0.7f, HomeLevel = -2.6f }.Build(stage);
         stage.Sprouts(
             round => stage.Prop(Pictures.Gem, new Vector2(stage.InRow(round, 1.1f), 2.85f), size: 0.75f, door),
             Sounds.Magic
         );
-        stage.Every(round => round.Correct.Before).Play(door, Motions.Squash);
+        stage.Prop(Chests.OfGold, new Vector2(0, -0.8f), size: 2.6f, order: -12);
+        stage.Ending.Before.Sound(Sounds.Thud).Play(hinges, SwingOpen).Wait(SwingOpen.Duration);
         var answers = stage.Rounds.SelectMany(round => round.Lesson.Right).DistinctBy(answer => answer.Value);
         var stones = Mounting.All([.. answers.Select(answer => answer.Picture)], _ => Holders.Stone);
         foreach (var (row, some) in stones.Chunk(5).Index())
             stage.Reunites(some.Select(stone => stone.Whole), level: -2.7f - 1.45f * row, step: 1.7f, size: 1.55f);
-        stage.Prop(Chests.OfGold, new Vector2(0, -0.8f), size: 2.6f, order: -12);
-        stage.Ending.Before.Sound(Sounds.Thud).Move(door, door.Position + 14 * Vector2.UnitX, OpeningTime);
     }
 }
