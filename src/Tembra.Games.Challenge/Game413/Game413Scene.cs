@@ -83,7 +83,8 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             reminder.Before.Signal(game.FadeInAllOptions);
             round.Prepare(() => wagon.Position = Rug + 13 * Vector2.UnitX);
         }
-        stage.Every(round => round.Question.Before).Move(wagon, Rug, RollTime).Wait(RollTime);
+        // It comes once the photos hang, and the question begins as it rolls to a stop.
+        stage.Every(round => round.Question.Before).Wait(0.5).Move(wagon, Rug, RollTime).Wait(0.6);
         Steps
             .Together(stage.Rounds.SkipLast(1).Select(round => round.Solved.After))
             .Signal(game.FadeOutAllOptions)
@@ -92,10 +93,9 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             .Wait(RollTime);
 
         // In the end there is one of every kind on the line, and the last ones are still in the wagon.
-        stage.EndsWith(Kept.LastRound);
+        stage.EndsWith(Kept.Question);
         foreach (var (photo, round) in stage.Rounds[^1].Options.Zip(stage.Rounds))
-            stage.Ending.Before.Signal(() => photo.Object.Picture().Sprite = round.Answer, "hang up a find");
-        stage.Ending.Before.Signal(game.HangUpAll);
+            stage.Ending.Before.Enters(stage.Prop(round.Right.Look!.Whole, photo.Home).Hidden());
     }
 
     /// <summary>The examples sit in the middle, and what is found beside them.</summary>

@@ -39,13 +39,6 @@ public sealed class Game_413_ChallengeController : ChallengeController
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
 
-    /// <summary>All the pictures are as good as each other again.</summary>
-    public void HangUpAll()
-    {
-        Array.ForEach(lightGreenFrames, frame => frame.Active = false);
-        FadeInAllOptions();
-    }
-
     public override void StartEndGameAnimation()
     {
         base.StartEndGameAnimation();
