@@ -47,12 +47,18 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
 
         // All that have landed stand to the left and right of the last one.
         var byFaces = stage.Rounds.OrderBy(round => (int)round.Right.Choice.Value).ToList();
-        Sprite[] landed = [.. byFaces.Select(round => round.Lesson.Shown[0])];
-        stage.Reunites(landed[..3], level: -3.2f, step: 1.3f, size: 1.2f, middle: -3.05f);
-        stage.Reunites(landed[3..], level: -3.2f, step: 1.3f, size: 1.2f, middle: 3.05f);
-        Sprite[] faces = [.. byFaces.Select(round => round.Answer)];
-        stage.Exhibits(faces[..3], new Vector2(-3.05f, 0.9f), step: 1.3f);
-        stage.Exhibits(faces[3..], new Vector2(3.05f, 0.9f), step: 1.3f);
+        foreach (var (some, middle) in new[] { (byFaces[..3], -3.05f), (byFaces[3..], 3.05f) })
+        {
+            stage.Reunites(
+                some.Select(round => round.Lesson.Shown[0]),
+                level: -3.2f,
+                step: 1.3f,
+                size: 1.2f,
+                middle: middle
+            );
+            stage.Exhibits(some.Select(round => round.Answer), new Vector2(middle, 0.9f), step: 1.3f);
+            stage.Ending.Before.Wait(0.6);
+        }
         WriteVisit(stage, game, visitors, finale);
     }
 
