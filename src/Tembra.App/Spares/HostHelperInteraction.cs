@@ -21,7 +21,6 @@ public sealed class HostHelperInteraction : Component
         var tutorial = World.Find<TutorialController>();
         if (tutorial is { introCanClickGameOptions: true })
         {
-            StaticGameValues.StampTouch();
             tutorial.RepeatQuestion();
         }
         tutorial?.DeactivateTutHand();
@@ -34,7 +33,6 @@ public sealed class HostHelperInteraction : Component
         )
         {
             hostInteractionCount++;
-            StaticGameValues.StampTouch();
             challenges.timeLineControllerInstance.PauseAndJumpToTime(hostPromptTime[challenges.ChallengeId - 1]);
         }
     }

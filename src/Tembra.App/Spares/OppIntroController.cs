@@ -21,14 +21,12 @@ public sealed class OppIntroController : IntroQuestioner
         if (Challenge == 1 || isTutorialHandReqInEachOpp)
             ShowHand(true);
         WaitForTouch(runsClock: true);
-        StaticGameValues.StampTouch();
     }
 
     /// <summary>The signal at the end of the intro's prompt.</summary>
     public void IntroPrompt()
     {
         WaitForTouch(runsClock: false);
-        StaticGameValues.StampTouch();
     }
 
     public void CheckIntroObjInteraction()
@@ -39,9 +37,8 @@ public sealed class OppIntroController : IntroQuestioner
 
     protected override void OnUpdate()
     {
-        if (!introCanStartWaitForAns || Clock.Time - StaticGameValues.LastTouchTime <= introFirstPromptDuration)
+        if (!introCanStartWaitForAns || timeLineManager.IdleTime <= introFirstPromptDuration)
             return;
-        StaticGameValues.StampTouch();
         PlaySection(oppIntroPromptTime, Challenge);
     }
 }
@@ -53,7 +50,6 @@ public sealed class OppIntroIntraction : Component
     {
         if (World.Find<OppIntroController>() is not { introCanClickGameOptions: true } intro)
             return;
-        StaticGameValues.StampTouch();
         intro.CheckIntroObjInteraction();
     }
 }

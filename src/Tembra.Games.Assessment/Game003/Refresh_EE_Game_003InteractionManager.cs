@@ -23,7 +23,6 @@ public sealed class Refresh_EE_Game_003InteractionManager : GameOption<Refresh_E
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!TakesTap)
             return;
         if (Game.DipsOnTap(sequanceId))

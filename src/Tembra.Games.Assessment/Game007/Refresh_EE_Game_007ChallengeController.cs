@@ -47,7 +47,7 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
     {
         if (!IsFinal)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > FinalPatience)
+        else if (canStartWaitForAnswer && IdleTime > FinalPatience)
             EndAutocomplete();
     }
 
@@ -96,7 +96,6 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
 
     private void EndAutocomplete()
     {
-        StaticGameValues.StampTouch();
         if (Enumerable.Range(0, Options.Count).Except(endAnswerSeqId).ToList() is not [var next, ..])
             return;
         SetVariablesBeforeAnswerCheck();

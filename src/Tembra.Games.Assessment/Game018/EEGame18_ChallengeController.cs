@@ -102,7 +102,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
             base.PlayMessagePrompt();
             return;
         }
-        StaticGameValues.StampTouch();
         isReferencePrompt = true;
         JumpToSpecificTime(
             areLeftReferenceObjectsInteractable ? Times.challangeStartTime : Times.challangeAutoCompleteTime
@@ -116,7 +115,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
             base.OnUpdate();
             return;
         }
-        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        var idle = IdleTime;
         if (!promptOnce && idle > Rules.firstPromptDuration)
         {
             promptOnce = true;
@@ -153,7 +152,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
 
     private void StopCounting(double nextSection)
     {
-        StaticGameValues.StampTouch();
         SetTouchable(Counting, false);
         (currentReferenceObjectIndex, hostTouchCount, handPointer.Active) = (0, 0, false);
         areLeftReferenceObjectsInteractable = areRightReferenceObjectsInteractable = isReferencePrompt = false;

@@ -52,7 +52,6 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
     {
         ArmSpinner(false, "StopPulsing");
         isSpinned = true;
-        StaticGameValues.StampTouch();
         SetVariablesBeforeAnswerCheck();
         JumpToSpecificTime(Times.challangeFailedPromptTime);
     }

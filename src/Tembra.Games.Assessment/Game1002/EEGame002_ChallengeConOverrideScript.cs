@@ -16,7 +16,6 @@ public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
     public override void PlayMessagePrompt()
     {
         challengeConInstance.introCanStartWaitForAns = false;
-        StaticGameValues.StampTouch();
         JumpToSpecificTime(
             challengeConInstance.introQueFinished ? Times.challangePromptTime : challengeConInstance.PromptTime
         );

@@ -51,7 +51,7 @@ public sealed class EE_Game002_IntroFlowManager : Component
             Game.JumpToSpecificTime(queStartTime[Round]);
             Game.Celebrate();
         }
-        else if (Clock.Time - StaticGameValues.LastTouchTime > introFirstPromptDuration)
+        else if (Game.IdleTime > introFirstPromptDuration)
         {
             introFinished = true;
             Game.PlayMessagePrompt();
@@ -114,7 +114,6 @@ public sealed class EE_Game002_IntroFlowManager : Component
 
     private void WaitForPlacement()
     {
-        StaticGameValues.StampTouch();
         Game.AcceptOptionInput();
         introCanStartWaitForAns = true;
     }

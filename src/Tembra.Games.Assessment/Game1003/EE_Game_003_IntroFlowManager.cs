@@ -32,7 +32,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     {
         if (!introCanStartWaitForAns || Game.challengeCompleted)
             return;
-        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        var idle = Game.IdleTime;
         if (!promptOnce && idle > Game.Rules.firstPromptDuration)
         {
             promptOnce = true;

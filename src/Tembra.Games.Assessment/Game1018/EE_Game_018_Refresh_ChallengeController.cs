@@ -78,7 +78,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     {
         if (!IsClosing)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > ClosingPatience)
+        else if (canStartWaitForAnswer && IdleTime > ClosingPatience)
             AdvanceClosing(0);
     }
 

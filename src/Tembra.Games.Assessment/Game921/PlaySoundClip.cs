@@ -13,7 +13,6 @@ public sealed class PlaySoundClip : Component, IKeyboardTarget
 
     public void Press()
     {
-        StaticGameValues.StampTouch();
         if (StaticGameValues.CanClickGameOptions && Game.timeLineControllerInstance.isTimelinePaused)
             PlayPickUpAndDropAudio();
     }

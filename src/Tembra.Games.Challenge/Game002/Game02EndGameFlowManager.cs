@@ -73,7 +73,6 @@ public sealed class Game02EndGameFlowManager : Component
         await Delay(ReminderTime);
         World.Find<AudioManager>()!.PlayAudioClipForLipSync(closeReminder);
         await Delay(ViewingTime - ReminderTime);
-        StaticGameValues.StampTouch();
         timeLineControllerInstance.PauseAndJumpToTime(imageCloseTime);
     }
 

@@ -77,7 +77,6 @@ public sealed class Game11_OverrideScript : ChallengeController
 
     protected override void PromptIdleChild()
     {
-        StaticGameValues.StampTouch();
         SetVariablesForPromptTime();
         promptOnce = true;
         PlayMessagePrompt();

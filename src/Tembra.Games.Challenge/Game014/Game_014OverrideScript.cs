@@ -19,7 +19,6 @@ public sealed class Game_014OverrideScript : ChallengeController
     public void SpecialAnimStarted()
     {
         specialAnimStarted = true;
-        StaticGameValues.StampTouch();
         waiting = StartRoutine(SpecialAnimWaitingCoroutine);
     }
 

@@ -14,7 +14,6 @@ public sealed class Game_023AuditInteractionManager : GameOption<Game_023AuditCh
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (interactionObj == InteractionObj.Frog)
             Jump();
         else if (interactionObj == InteractionObj.EndGame)

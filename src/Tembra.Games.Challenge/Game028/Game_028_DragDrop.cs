@@ -17,7 +17,6 @@ public sealed class Game_028_DragDrop : Component, IDraggable
         if (!CanBeDragged)
             return;
         (IsInHand, liftedFrom, Owner.Picture().SortingLayer) = (true, Owner.Position, SortingLayer.Foreground);
-        StaticGameValues.StampTouch();
     }
 
     public void CarryTo(Vector2 position)

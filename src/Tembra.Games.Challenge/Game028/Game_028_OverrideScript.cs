@@ -130,11 +130,7 @@ public sealed class Game_028_OverrideScript : Component
     public void IncreamentOpportunity() => opportunity_Count++;
 
     /// <summary>The child has got on, and may stop and think once more.</summary>
-    public void Touch_Timer()
-    {
-        StaticGameValues.StampTouch();
-        challengeControllerInstance.promptOnce = false;
-    }
+    public void Touch_Timer() => challengeControllerInstance.promptOnce = false;
 
     /// <summary>Answers a tap on the wrong picture of the first opportunity, which costs nothing.</summary>
     public void WrongAnswer(SpriteRenderer option)

@@ -127,7 +127,6 @@ public sealed class Game_048_ChallengeController : ChallengeController
 
     private void GoOn()
     {
-        StaticGameValues.StampTouch();
         challengeCompleted |= HasAllCorrectAnswers;
         if (challengeCompleted)
         {

@@ -37,7 +37,6 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!CanBeDragged || shouldMove)
             return;
         audioManagerInstance.PlayAudioClip(Sounds.Rustle);
@@ -47,11 +46,7 @@ public sealed class Game_048_InteractionManager : GameOption<Game_048_ChallengeC
         Game.promptOnce = false;
     }
 
-    public override void Release()
-    {
-        StaticGameValues.StampTouch();
-        shouldMove = false;
-    }
+    public override void Release() => shouldMove = false;
 
     /// <summary>Leaves lie on the ground, and never in the sky.</summary>
     protected override Vector2 Constrain(Vector2 position) =>

@@ -31,7 +31,6 @@ public sealed class Game_051_EndGameManager : SteppedEnding
         if (Array.IndexOf(SuccessfullyCompletedEGObjID, false) is not (>= 0 and var next))
             return;
         Send(next);
-        StaticGameValues.StampTouch();
     }
 
     private void MoveObj(SceneObject obj)

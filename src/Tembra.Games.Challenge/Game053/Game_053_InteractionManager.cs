@@ -28,7 +28,6 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
 
     public void Press()
     {
-        StaticGameValues.StampTouch();
         if (IsInHand || !CanBeDragged)
             return;
         objectToDragSortingGroup.SortingLayer = SortingLayer.Foreground;
@@ -45,7 +44,6 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
     {
         if (!IsInHand)
             return;
-        StaticGameValues.StampTouch();
         IsInHand = false;
         objectToDragSortingGroup.SortingLayer = objectToDrageSortingLayer;
         var place = endGameManagerInstance.endGameTargetObjects[endGameObjID - 1].Position;
@@ -74,13 +72,6 @@ public sealed class Game_053_InteractionManager : Component, IDraggable
     protected override void OnDrag() => CarryTo(Pointer.Position);
 
     protected override void OnRelease() => Release();
-
-    /// <summary>Nothing goes on without a child who is still holding something.</summary>
-    protected override void OnUpdate()
-    {
-        if (IsInHand)
-            StaticGameValues.StampTouch();
-    }
 
     private void OnEndGame() => particleEffect.Active = true;
 

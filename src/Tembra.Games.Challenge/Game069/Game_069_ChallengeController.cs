@@ -56,7 +56,6 @@ public sealed class Game_069_ChallengeController : ChallengeController
         // An option dropped during the ending would take the timeline away from it.
         SetVariablesForSkipTime();
         ManageOptionColliderActivation(false);
-        StaticGameValues.StampTouch();
     }
 
     /// <summary>The host has been asking for this animal since the child picked it up.</summary>

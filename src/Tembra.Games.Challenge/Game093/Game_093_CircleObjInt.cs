@@ -11,7 +11,6 @@ public sealed class Game_093_CircleObjInt : Component, IKeyboardTarget
     {
         if (!StaticGameValues.CanClickGameOptions || !timelineControlllerInstance.isTimelinePaused)
             return;
-        StaticGameValues.StampTouch();
         timelineControlllerInstance.PauseAndJumpToTime(timelineJumpTime);
     }
 

@@ -22,7 +22,6 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
     public void PauseForTutorial()
     {
         timeLineControllerInstance.Pause();
-        StaticGameValues.StampTouch();
         tutorialHand.Active = canDragZebra = true;
         foreach (var zebra in zebraStanding)
             zebra.Require<Collider>().Enabled = true;

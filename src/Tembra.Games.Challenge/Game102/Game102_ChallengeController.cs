@@ -57,7 +57,7 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        var isIdle = Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration;
+        var isIdle = IdleTime > Rules.firstPromptDuration;
         if (
             challengeStarted
             && !challengeCompleted
@@ -89,7 +89,6 @@ public sealed class Game102_ChallengeController : ChallengeController
     private void StartPrompt()
     {
         (promptIsRepeating, promptOnce) = (true, tapSegmentStarted);
-        StaticGameValues.StampTouch();
         if (tapSegmentStarted)
             PlayMessagePrompt();
         else

@@ -48,7 +48,6 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     public void AllowZebraDrag()
     {
         canDragZebra = true;
-        StaticGameValues.StampTouch();
         tutorialHand.Active = wrongOnce || opportunityCount == 0 || opportunityCount == firstOpportunity;
     }
 
@@ -135,7 +134,6 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     private void Count(int step, SceneObject[] arrivesAmong)
     {
         zebraDragged += step;
-        StaticGameValues.StampTouch();
         Show(arrivesAmong.First(zebra => !zebra.Active));
     }
 

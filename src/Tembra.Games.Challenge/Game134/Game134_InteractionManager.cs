@@ -8,7 +8,6 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (StaticGameValues.CanClickGameOptions && Game.correctAnsCount == 0)
             Game.game134_MagnetManager.SetTutHandInactive();
         if (!isOptionMoving)
@@ -19,7 +18,6 @@ public sealed class Game134_InteractionManager : GameOption<Game134_ChallengCont
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         shouldMove = false;
         Drop(FindDropZone());
     }

@@ -55,14 +55,12 @@ public sealed class Game134_MagnetManager : Component, IDraggable
         if (Game.correctAnsCount == 0)
             SetTutHandInactive();
         (IsInHand, Game.promptOnce) = (true, false);
-        StaticGameValues.StampTouch();
     }
 
     public void CarryTo(Vector2 position)
     {
         if (!CanBeDragged)
             return;
-        StaticGameValues.StampTouch();
         if (
             IsInHand
             && position.X > locationsForMagnetToMove[0].X
@@ -73,7 +71,6 @@ public sealed class Game134_MagnetManager : Component, IDraggable
 
     public void Release()
     {
-        StaticGameValues.StampTouch();
         IsInHand = false;
         if (isObjectMagneted && IsOpen)
             DropInPlace(objectDraggedToMag!);

@@ -38,7 +38,6 @@ public sealed class Game_138_OverrideController : ChallengeController, ITrayGame
     {
         canDrag = true;
         timeLineControllerInstance.Pause();
-        StaticGameValues.StampTouch();
     }
 
     public bool LetsDrag(TrayItem item) => canDrag && item.Owner.IsWithin(Tray.items);

@@ -83,7 +83,6 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
 
     private void PlayHostPrompt()
     {
-        StaticGameValues.StampTouch();
         if (timeLineManagerInstance.isTimelinePaused && detectInput && ++hostTouchCount <= HostReplays)
             startHostPrompt = true;
     }

@@ -44,9 +44,8 @@ public sealed class Game150_ChallengeController : ChallengeController
     {
         if (!barnZebra_Controller.IsWaiting)
             base.OnUpdate();
-        else if (Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        else if (IdleTime > Rules.firstPromptDuration)
         {
-            StaticGameValues.StampTouch();
             PlayMessagePrompt();
             ShowSideAvatar();
         }

@@ -17,7 +17,6 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
 
     public void Press()
     {
-        StaticGameValues.StampTouch();
         if (!IsMovable || IsInHand)
             return;
         IsInHand = true;
@@ -30,7 +29,6 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
     {
         if (!IsMovable || !IsInHand)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = position;
     }
 
@@ -44,7 +42,6 @@ public sealed class GrassZebra_Interaction : Component, IDraggable
 
     public void Release()
     {
-        StaticGameValues.StampTouch();
         if (!IsInHand)
             return;
         IsInHand = false;

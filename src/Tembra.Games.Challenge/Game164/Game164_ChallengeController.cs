@@ -139,12 +139,6 @@ public sealed class Game164_ChallengeController : ChallengeController
             PlayOppIntroPrompt();
     }
 
-    public override void PlayHostPrompt()
-    {
-        StaticGameValues.StampTouch();
-        base.PlayHostPrompt();
-    }
-
     protected override void AnswerHostTap()
     {
         if (ChallengeId < 1)
@@ -175,7 +169,6 @@ public sealed class Game164_ChallengeController : ChallengeController
     /// <summary>Shows a child who has left out a star where the counting goes on.</summary>
     private void PointAtNext()
     {
-        StaticGameValues.StampTouch();
         arrow.Active = false;
         arrow.Position = Stars[^(currentStarTouchCount + 1)].Position + AboveStar;
         arrow.Active = true;
@@ -191,7 +184,6 @@ public sealed class Game164_ChallengeController : ChallengeController
                 ChangeStarFace([star], show: false);
                 star.Part(Game164_StarIteraction.Body).Unseen();
                 (star.LocalPosition, star.Active) = (Vector2.Zero, false);
-                StaticGameValues.StampTouch();
             }
         );
 
@@ -200,7 +192,7 @@ public sealed class Game164_ChallengeController : ChallengeController
         isFirstStarTouched = true;
         PauseTimeline();
         await WaitForSecondAsync(OptionsDelay);
-        await Wait.Until(() => HasCounted || Clock.Time - StaticGameValues.LastTouchTime > CountingPause);
+        await Wait.Until(() => HasCounted || IdleTime > CountingPause);
         ShowSpriteImmediately(OptionsFadeTime);
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
         await WaitForSecondAsync(InputDelay);

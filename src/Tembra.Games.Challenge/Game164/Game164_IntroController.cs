@@ -40,7 +40,6 @@ public sealed class Game164_IntroController : TapThroughIntro
     public void IntroStarPromptFinished()
     {
         introCanStartWaitForAns = true;
-        StaticGameValues.StampTouch();
         timeLineManager.Pause();
     }
 
@@ -79,11 +78,7 @@ public sealed class Game164_IntroController : TapThroughIntro
 
     private void IntroStarInteraction(int count) => Play(starAnswerJumpTime[count]);
 
-    private void Play(double section)
-    {
-        StaticGameValues.StampTouch();
-        timeLineManager.PauseAndJumpToTime(section);
-    }
+    private void Play(double section) => timeLineManager.PauseAndJumpToTime(section);
 
     private void PointAt(SceneObject place)
     {

@@ -21,7 +21,6 @@ public sealed class Game_174_ChallengeController : ChallengeController
     public void PauseForSpinInput()
     {
         timeLineControllerInstance.Pause();
-        StaticGameValues.StampTouch();
         ShowFrontAvatar();
     }
 

@@ -15,7 +15,6 @@ public sealed class Game_176_BallInteraction : Component, IDraggable
     {
         if (!CanBeDragged || !IsInHand)
             return;
-        StaticGameValues.StampTouch();
         Game.ballObjToDrag.Position = Owner.Position = position;
     }
 

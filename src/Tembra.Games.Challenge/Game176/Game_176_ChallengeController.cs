@@ -81,7 +81,6 @@ public sealed class Game_176_ChallengeController : ChallengeController
             SendHome(ballObjToDrag, reopenInput: false);
             return;
         }
-        StaticGameValues.StampTouch();
         (place.Picture().Sprite, place.Active) = (ballObjToDrag.Picture().Sprite, true);
         PutBallAway(dropClip);
         introCanInteract = ++draggedBallsCount < totalNoOfBallsToDragInEachOpp[Round];

@@ -170,7 +170,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
             base.OnUpdate();
             return;
         }
-        var idle = canStartWaitForAnswer ? Clock.Time - StaticGameValues.LastTouchTime : 0;
+        var idle = canStartWaitForAnswer ? IdleTime : 0;
         if (!promptOnce && idle > Rules.firstPromptDuration)
         {
             PromptIdleChild();

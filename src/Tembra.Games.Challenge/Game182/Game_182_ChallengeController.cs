@@ -102,7 +102,6 @@ public sealed class Game_182_ChallengeController : ChallengeController
             TakeOut(piece);
             return;
         }
-        StaticGameValues.StampTouch();
         audioManagerInstance.PlayAudioClip(ObjDropSound);
         if (OccupantOf(slot) is { } occupant)
             TakeOut(occupant);

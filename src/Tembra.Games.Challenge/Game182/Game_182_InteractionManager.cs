@@ -34,7 +34,6 @@ public sealed class Game_182_InteractionManager : GameOption<Game_182_ChallengeC
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = position;
     }
 

@@ -24,7 +24,6 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (IsButton && CanBeDragged)
             Owner.Picture().Sprite = Game.btnDownSprite;
         else if (Game.AllIsAtRest)

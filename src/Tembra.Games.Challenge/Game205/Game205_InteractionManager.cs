@@ -5,7 +5,6 @@ public sealed class Game205_InteractionManager : InteractionManager
 {
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!TakesTap)
             return;
         if (effectManagerInstance.isMouseOverEffect)

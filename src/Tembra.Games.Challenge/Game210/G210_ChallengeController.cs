@@ -68,7 +68,6 @@ public sealed class G210_ChallengeController : ChallengeController
             rockEatAnimObjects[eater].Active = rock.tappedOnce = true;
             timeLineControllerInstance.Pause();
             await WaitForSecondAsync(1.2);
-            StaticGameValues.StampTouch();
             currentChallengeStartTime = Clock.Time;
             Array.ForEach(rockEatAnimObjects, crumbs => crumbs.Active = false);
             correctAnsGivenForCurrentChallenge++;

@@ -63,7 +63,6 @@ public sealed class Game_221_ChallengeController : HandInController
             await WaitForSecondAsync(ChoiceDelay);
             if (!isAnswerSelected)
                 AcceptOptionInput();
-            StaticGameValues.StampTouch();
         });
 
     public void ResetStick()

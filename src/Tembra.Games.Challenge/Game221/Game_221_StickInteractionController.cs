@@ -27,7 +27,6 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!CanBeDragged || shouldMove)
             return;
         (shouldMove, grabOffset) = (true, Pointer.Position - Owner.Position);
@@ -38,15 +37,10 @@ public sealed class Game_221_StickInteractionController : GameOption<Game_221_Ch
     {
         if (!CanBeDragged || !shouldMove)
             return;
-        StaticGameValues.StampTouch();
         CarryTo(Pointer.Position - grabOffset);
     }
 
-    public override void Release()
-    {
-        shouldMove = false;
-        StaticGameValues.StampTouch();
-    }
+    public override void Release() => shouldMove = false;
 
     protected override Vector2 Constrain(Vector2 position)
     {

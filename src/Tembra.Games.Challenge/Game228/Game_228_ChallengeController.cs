@@ -90,7 +90,6 @@ public sealed class Game_228_ChallengeController : ChallengeController
 
     protected override void PromptIdleChild()
     {
-        StaticGameValues.StampTouch();
         SetVariablesForPromptTime();
         PlayMessagePrompt();
     }

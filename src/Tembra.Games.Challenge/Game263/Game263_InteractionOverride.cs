@@ -22,7 +22,6 @@ public sealed class Game263_InteractionOverride : GameOption<Game263_ChallengeCo
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!StaticGameValues.CanClickGameOptions)
             return;
         if (objInteractionType == InteractionType.GreenButton)

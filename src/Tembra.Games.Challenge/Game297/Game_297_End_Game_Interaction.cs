@@ -11,7 +11,6 @@ public sealed class Game_297_End_Game_Interaction : Component, IKeyboardTarget
 
     public void Tap()
     {
-        StaticGameValues.StampTouch();
         if (IsOpen)
             endGameCtrlr.EndGameObjTouched(optionId);
     }

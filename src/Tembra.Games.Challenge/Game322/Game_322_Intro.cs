@@ -28,7 +28,6 @@ public sealed class Game_322_Intro : Component
     public void PauseTimeLine()
     {
         timelineControl.Pause();
-        StaticGameValues.StampTouch();
         book.Require<Collider>().Enabled = introWaitForAnswer = true;
     }
 
@@ -41,7 +40,7 @@ public sealed class Game_322_Intro : Component
 
     protected override void OnUpdate()
     {
-        if (introWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > maxIntroTime)
+        if (introWaitForAnswer && timelineControl.IdleTime > maxIntroTime)
             PlayDuringSkip();
     }
 

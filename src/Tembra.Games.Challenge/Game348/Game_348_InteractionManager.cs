@@ -35,13 +35,11 @@ public sealed class Game_348_InteractionManager : GameOption<Game_348_ChallengeC
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         Game.objectToDrag.Position = Owner.Position = position;
     }
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!Game.IsFoodOut && CanBeDragged)
             base.Press();
     }

@@ -24,7 +24,6 @@ public sealed class Game_356_Book_Script : Tappable
     {
         waitfortouch = book_open.Enabled = true;
         timeline.Pause();
-        StaticGameValues.StampTouch();
     }
 
     public void update_after_input()
@@ -38,7 +37,7 @@ public sealed class Game_356_Book_Script : Tappable
 
     protected override void OnUpdate()
     {
-        if (!waitfortouch || Clock.Time - StaticGameValues.LastTouchTime <= wait_time)
+        if (!waitfortouch || timeline.IdleTime <= wait_time)
             return;
         waitfortouch = false;
         timeline.PauseAndJumpToTime(prompt_time[id]);

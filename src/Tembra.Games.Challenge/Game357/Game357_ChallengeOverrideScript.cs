@@ -14,7 +14,6 @@ public sealed class Game357_ChallengeOverrideScript : StoryIntroController
     public void StartOppAfterStory()
     {
         isintroplaying = false;
-        StaticGameValues.StampTouch();
         CallChallengeUpdateDelgate(record: false);
     }
 

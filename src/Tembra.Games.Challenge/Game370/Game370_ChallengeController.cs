@@ -156,7 +156,7 @@ public sealed class Game370_ChallengeController : HandInController
             return;
         }
 
-        var idle = canStartWaitForAnswer ? Clock.Time - StaticGameValues.LastTouchTime : 0;
+        var idle = canStartWaitForAnswer ? IdleTime : 0;
         if (!greenButtonPrompt && idle > Rules.firstPromptDuration)
         {
             greenButtonPrompt = true;

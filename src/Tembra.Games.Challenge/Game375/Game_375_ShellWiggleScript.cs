@@ -5,11 +5,7 @@ public sealed class Game_375_ShellWiggleScript : Component, IKeyboardTarget
 {
     public const string Wiggle = "Wiggle";
 
-    public void Tap()
-    {
-        Owner.Parent!.Require<Animator>().SetTrigger(Wiggle);
-        StaticGameValues.StampTouch();
-    }
+    public void Tap() => Owner.Parent!.Require<Animator>().SetTrigger(Wiggle);
 
     protected override void OnTap() => Tap();
 }

@@ -163,7 +163,7 @@ public sealed class Game377_ChallengeController : HandInController
         if (
             IsDemonstrating
             && canStartWaitForAnswer
-            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
+            && IdleTime > Rules.firstPromptDuration
         )
             PromptIdleChild();
     }

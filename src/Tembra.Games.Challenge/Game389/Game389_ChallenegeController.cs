@@ -143,7 +143,6 @@ public sealed class Game389_ChallenegeController : ChallengeController
     private async Task Judge(Answer answer)
     {
         GameLog.Write(answer.IsCorrect ? "Correct" : "Wrong");
-        StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
         audioManagerInstance.PlaySfxAudios(answer.IsCorrect);
         await WaitForSecondAsync(JudgingDelay);

@@ -270,7 +270,6 @@ public sealed class Game_393_challengeController : ChallengeController
             () =>
             {
                 (canDragToppings, currentWrongAns) = (true, null);
-                StaticGameValues.StampTouch();
                 Fade(topping, 1);
             }
         );

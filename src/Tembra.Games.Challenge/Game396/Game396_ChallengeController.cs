@@ -65,7 +65,6 @@ public sealed class Game396_ChallengeController : ChallengeController
     protected override async Task RefuseDrop(Answer answer)
     {
         var slot = answer.Target!.targetObject!;
-        StaticGameValues.StampTouch();
         (Obj, answer.Object.Position, slot.Active) = (answer.Object, slot.Position, false);
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);

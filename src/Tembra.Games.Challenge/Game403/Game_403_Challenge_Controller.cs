@@ -131,7 +131,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
             IsPacked
             && StaticGameValues.CanClickGameOptions
             && timeLineControllerInstance.isTimelinePaused
-            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
+            && IdleTime > Rules.firstPromptDuration
         )
             PointToButton();
     }

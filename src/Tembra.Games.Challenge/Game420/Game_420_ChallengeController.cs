@@ -93,8 +93,6 @@ public sealed class Game_420_ChallengeController : ChallengeController
 
         timeLineControllerInstance.Pause();
         ResetVerablesAfterDragDrop();
-        if (ChallengeId != Pictures)
-            StaticGameValues.StampTouch();
     }
 
     /// <summary>Marks the answer whose section is playing.</summary>

@@ -26,7 +26,6 @@ public sealed class Game_420_InteractionManager : InteractionManager
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         shouldMove = false;
         Drop(FindDropZone());
     }

@@ -78,7 +78,6 @@ public sealed class Game_423_ChallengeController : ChallengeController
     protected override void OnIncorrectAnswerFinished() =>
         Run(async () =>
         {
-            StaticGameValues.StampTouch();
             hasTouchedOption = false;
             Colour.SetTrigger(Return);
             await WaitForSecondAsync(Beat);
@@ -105,7 +104,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
             hint is null
             && hasTouchedOption
             && canStartWaitForAnswer
-            && Clock.Time - StaticGameValues.LastTouchTime > HintAfter
+            && IdleTime > HintAfter
         )
             hint = StartRoutine(ShowHand);
         base.OnUpdate();

@@ -12,7 +12,6 @@ public sealed class Game_423_InteractionManager : GameOption<Game_423_ChallengeC
             base.Tap();
             return;
         }
-        StaticGameValues.StampTouch();
         if (StaticGameValues.CanClickGameOptions && Game.hasTouchedOption)
             HandIn();
     }

@@ -14,7 +14,6 @@ public sealed class Game_426_InteractionManager : InteractionManager
     {
         if (IsBeingDragged && FindDropZone() is null)
         {
-            StaticGameValues.StampTouch();
             shouldMove = false;
             Drop(null);
         }

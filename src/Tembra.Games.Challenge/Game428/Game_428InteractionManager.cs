@@ -51,7 +51,6 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!CanBeDragged || shouldMove)
             return;
         (shouldMove, Game.selectedObj, Game.firstPieceAdded) = (true, Owner, false);
@@ -73,7 +72,6 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         Carried.Position = Pointer.Position - grabOffset;
     }
 
@@ -88,7 +86,6 @@ public sealed class Game_428InteractionManager : GameOption<Game_428ChallengeCon
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         var cell = Game.grid.GetValue(Game.grid.GetXY(Carried.Position));
         if (cell is null || (IsInTray && !cell.isPlacable))
         {

@@ -62,7 +62,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!CanBeDragged)
             return;
         Game.scaleSlider.Interactable = false;
@@ -82,7 +81,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
             return;
         if (optionType == OptionType.DragDrop)
         {
-            StaticGameValues.StampTouch();
             Owner.Position = position;
             return;
         }
@@ -104,7 +102,6 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
             base.Release();
             return;
         }
-        StaticGameValues.StampTouch();
         shouldMove = false;
         Face(RotDirections.Nearest(Data.objToRotate.Rotation));
         RotateObject(rotDirection);

@@ -57,7 +57,6 @@ public sealed class StepSlider : Component, IDraggable
     {
         if (!IsInHand)
             return;
-        StaticGameValues.StampTouch();
         gliding?.Stop();
         float step = Math.Clamp((position.X - Start.X) / Spacing, 0, StepCount - 1);
         (Owner.Position, Value) = (PlaceOf(step), (int)MathF.Round(step));

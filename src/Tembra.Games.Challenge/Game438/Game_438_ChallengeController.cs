@@ -31,7 +31,6 @@ public sealed class Game_438_ChallengeController : ChallengeTapController
         FadeOutDeselectedOption(fade: true);
         SetVariablesForSkipTime();
         CallOptionVisibilityDelegate();
-        StaticGameValues.StampTouch();
         JumpToSpecificTime(
             Rules.isSpecialAnimSameAsSkip || ansId != 0 ? Times.challangeSkiptTime : Times.challengeSpecialAnimTime
         );

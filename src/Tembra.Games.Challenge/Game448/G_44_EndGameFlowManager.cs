@@ -47,7 +47,6 @@ public sealed class G_44_EndGameFlowManager : Component
     /// <summary>It is the child's turn, for as long as is left of the hunt.</summary>
     public void ReactionAfterObjectTouch()
     {
-        StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
         Watch.Await(SetTrigger, huntEnd - Clock.Time);
     }

@@ -21,7 +21,7 @@ public sealed class GopherManager_Game_510 : Tappable
         init => Sound = value;
     }
 
-    protected override bool IsPartOfTheTask => false;
+    public override bool IsPartOfTheTask => false;
 
     private Animator Animator => Owner.Require<Animator>();
 

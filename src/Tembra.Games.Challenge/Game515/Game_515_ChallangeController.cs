@@ -68,7 +68,7 @@ public sealed class Game_515_ChallangeController : ChallengeTapController
 
     protected override void OnUpdate()
     {
-        if (demo && Clock.Time - StaticGameValues.LastTouchTime > timer)
+        if (demo && IdleTime > timer)
             PlayTimeline();
         else
             base.OnUpdate();

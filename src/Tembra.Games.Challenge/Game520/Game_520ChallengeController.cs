@@ -157,7 +157,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
 
     private void WatchIntroClocks(double played)
     {
-        if (Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        if (IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
         else if (Introsegmentpart == 0 && played > FirstPartLimit)
             EndPart(isGreenButtonActive ? Finish : Continuation.FirstPartUnaided);
@@ -187,7 +187,6 @@ public sealed class Game_520ChallengeController : ChallengeTapController
     private void EndPart(Continuation next)
     {
         SetVariablesBeforeAnswerCheck();
-        StaticGameValues.StampTouch();
         foreach (var info in introInfo)
             info.interactingObjects.Require<InteractionManager>().AbandonDrag();
         IntroSegmentPlaying = false;

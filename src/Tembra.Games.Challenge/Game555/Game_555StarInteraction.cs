@@ -10,7 +10,6 @@ public sealed class Game_555StarInteraction : Component, IKeyboardTarget
     {
         if (!StaticGameValues.CanClickGameOptions || game_555ChallengeController.challengeCompleted)
             return;
-        StaticGameValues.StampTouch();
         game_555ChallengeController.SetVariablesForPromptTime();
         game_555ChallengeController.JumpToSpecificTime(jumpTime);
     }

@@ -12,7 +12,6 @@ public sealed class Game_558_CardInteractionHandler : GameOption<Game_558_Challe
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!Owner.IsActive || !Game.questionFinished || Game.challengeCompleted)
             return;
         Game.ResumeCard(id);

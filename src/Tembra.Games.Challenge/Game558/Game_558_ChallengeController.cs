@@ -138,7 +138,6 @@ public sealed class Game_558_ChallengeController : ChallengeController
         ReadyButtons();
         if (completedChallenge == 0)
             return;
-        StaticGameValues.StampTouch();
         OpenCards();
     }
 

@@ -9,7 +9,6 @@ public sealed class Game_560_EndGame_Ball_Interaction : GameOption<Override_Game
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (Owner.IsActive && StaticGameValues.CanClickGameOptions && IsTappable)
             Kickball();
     }

@@ -7,7 +7,7 @@ public sealed class Game_578_Animal_InteractionManager : Tappable
 
     public Game_578_Animal_InteractionManager() => Tapped = AnimatorPlayer;
 
-    protected override bool IsPartOfTheTask => false;
+    public override bool IsPartOfTheTask => false;
 
     private void AnimatorPlayer() => Get<Animator>()?.SetTrigger(Hop);
 }

@@ -38,7 +38,6 @@ public sealed class Override_Game_578_InteractionManager : GameOption<Override_G
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!StaticGameValues.CanClickGameOptions || Game.challengeCompleted)
             return;
         if (Owner.Tag == FocusTags.ExtraOptionsOS)
@@ -73,7 +72,6 @@ public sealed class Override_Game_578_InteractionManager : GameOption<Override_G
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         UnHighlightAllObjects();
         FindDropZone()?.Highlight().Active = true;
     }

@@ -6,7 +6,6 @@ public sealed class KeyboardAccessibilityManager_Game_583 : StageKeyboard
     protected override void CarryTo(SceneObject obj, Vector2 position)
     {
         base.CarryTo(obj, position);
-        StaticGameValues.StampTouch();
         obj.Get<InteractionManager_Game_583>()?.HighlightNearest();
     }
 }

@@ -10,11 +10,7 @@ public sealed class Game_595_ChallengeController : ChallengeTapController
 
     public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound with { ThirdWrongAnswer = null };
 
-    public override void QuestionFinished()
-    {
-        StaticGameValues.StampTouch();
-        AcceptOptionInput();
-    }
+    public override void QuestionFinished() => AcceptOptionInput();
 
     public void UpdateReferenceImage() => ShowReference(ChallengeId - 1);
 

@@ -16,7 +16,6 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (IsDraggable || !Owner.Require<Collider>().Enabled)
             return;
         if (Owner.Tag == FocusTags.ExtraOptions)

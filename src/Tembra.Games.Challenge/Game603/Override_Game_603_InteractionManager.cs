@@ -42,7 +42,6 @@ public sealed class Override_Game_603_InteractionManager : GameOption<Override_G
             base.Tap();
             return;
         }
-        StaticGameValues.StampTouch();
         Game.IncreaseggIndex();
         (Owner.Require<Collider>().Enabled, isEggPlaced) = (false, true);
         Game.PlayEggsInBasket(Owner);

@@ -10,7 +10,6 @@ public sealed class Override_Game_611_wiggleShells : GameOption<Override_Game_61
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!Owner.IsActive || !StaticGameValues.CanClickGameOptions || IsDraggable)
             return;
         isWiggling = !isWiggling;

@@ -161,7 +161,6 @@ public sealed class Game_612_ChallangeController : ChallengeTapController
     {
         if (promptOnce)
             return;
-        StaticGameValues.StampTouch();
         CallOptionVisibilityDelegate();
         PlayMessagePrompt();
         ShowSideAvatar();

@@ -13,7 +13,6 @@ public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeC
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!Game.FruitDragInteraction || shouldMove)
             return;
         PickUp();
@@ -24,7 +23,6 @@ public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeC
     {
         if (!Game.FruitDragInteraction || !shouldMove)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = Pointer.Position - grabOffset;
     }
 
@@ -35,7 +33,6 @@ public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeC
             AbandonDrag();
             return;
         }
-        StaticGameValues.StampTouch();
         Game.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
         Game.CheckForDDCorrectAnswerNew(Owner);
@@ -43,7 +40,6 @@ public sealed class Game_612_InteractionManager : GameOption<Game_612_ChallangeC
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!Owner.IsActive || !StaticGameValues.CanClickGameOptions || isWiggleOn)
             return;
         isWiggleOn = true;

@@ -111,11 +111,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
         endGameSparkle.Play();
     }
 
-    public void QaroJumpTimeCall()
-    {
-        StaticGameValues.StampTouch();
-        JumpToSpecificTime(QaroJumpTime);
-    }
+    public void QaroJumpTimeCall() => JumpToSpecificTime(QaroJumpTime);
 
     protected override void OnOptionsShown(int challenge)
     {

@@ -19,7 +19,6 @@ public sealed class Override_Game_613_InteractionManager : GameOption<Override_G
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!IsHammer)
             return;
         Owner.Require<Collider>().Enabled = false;

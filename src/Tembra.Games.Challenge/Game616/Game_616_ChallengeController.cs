@@ -126,7 +126,6 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
         audioManagerInstance.PlayAudioClipForLipSync(audioClip);
         replay?.Stop();
         replay = StartRoutine(() => WaitForclipToFinish(audioClip.Length));
-        StaticGameValues.StampTouch();
     }
 
     public void FadeOption(SceneObject Obj) => Fade(Obj, 1, LightingTime);

@@ -29,7 +29,6 @@ public sealed class Override_Game_618_InteractionManager : GameOption<Override_G
             Game.QaroOut();
             return;
         }
-        StaticGameValues.StampTouch();
         audioManagerInstance.PlayAudioClip(Game.FrogJump);
         Owner.Require<Animator>().SetTrigger(ScreenJump);
         Game.FollowFrog();

@@ -80,7 +80,7 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     private BookNarrator Narrator => field ??= new(this);
     private GameInactivityController inactivityController => field ??= World.Find<GameInactivityController>()!;
     private bool HasBook => RedBookRegionActive || BlueBookRegionActive;
-    private bool IsReading => HasBook && Clock.Time - StaticGameValues.LastTouchTime < ReadingTime;
+    private bool IsReading => HasBook && IdleTime < ReadingTime;
     private BooksData Entry => (RedBookRegionActive ? redBooksData : blueBooksData)[ActiveBookPageIndexNumber];
 
     public void WaitforIntroBookInteraction()
@@ -139,7 +139,6 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
         PauseTimeline();
         BookTransitionRegionActive = false;
         AcceptOptionInput();
-        StaticGameValues.StampTouch();
     }
 
     public void WaitForInput()
@@ -201,9 +200,8 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
 
     protected override void OnUpdate()
     {
-        if (IntroBookInteractionBool && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        if (IntroBookInteractionBool && IdleTime > Rules.firstPromptDuration)
         {
-            StaticGameValues.StampTouch();
             JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
         }
         if (!IsReading)

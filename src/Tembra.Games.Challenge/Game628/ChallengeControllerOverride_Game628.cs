@@ -36,7 +36,6 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
     public void ReadBook()
     {
         isBookReadPressed = promptOnce = true;
-        StaticGameValues.StampTouch();
         gameInactivityController.ShouldTimerWork(false);
         JumpToSpecificTime(bookReadStartTimes[ChallengeId - 1]);
         AcceptOptionInput();
@@ -101,7 +100,6 @@ public sealed class ChallengeControllerOverride_Game628() : CoverController(stor
     {
         isBookReadPressed = promptOnce = false;
         gameInactivityController.ShouldTimerWork(true);
-        StaticGameValues.StampTouch();
     }
 
     private void SwitchPages(bool isOn)

@@ -36,7 +36,6 @@ public sealed class Game_629_EndSequencePlay : Component, IDraggable
         if (!IsInHand)
             return;
         Owner.Position = position;
-        StaticGameValues.StampTouch();
     }
 
     public void Release()

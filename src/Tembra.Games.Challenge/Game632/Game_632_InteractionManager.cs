@@ -15,11 +15,7 @@ public sealed class Game_632_Rocket_Interaction : InteractionManager
 {
     public required double rocketJumpTime;
 
-    public override void Tap()
-    {
-        StaticGameValues.StampTouch();
-        challengeControllerInstance.JumpToSpecificTime(rocketJumpTime);
-    }
+    public override void Tap() => challengeControllerInstance.JumpToSpecificTime(rocketJumpTime);
 }
 
 /// <summary>Lets go of the rocket as it takes off.</summary>

@@ -21,7 +21,6 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!Owner.IsActive || !StaticGameValues.CanClickGameOptions || IsDraggable)
             return;
         PlayPressEffect();

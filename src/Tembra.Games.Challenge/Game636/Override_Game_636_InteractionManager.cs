@@ -20,7 +20,6 @@ public sealed class Override_Game_636_InteractionManager : GameOption<Override_G
             base.Tap();
             return;
         }
-        StaticGameValues.StampTouch();
         if (pufferFIshTouchCount > 0 || !Items.CanInteract)
             return;
         Items.pufferFishBubbles.Active = Items.pufferFishBubbles.Require<Animator>().Enabled = true;

@@ -14,7 +14,6 @@ public sealed class Game_654_Override_InteractionManager
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (CanBeDragged && !shouldMove)
             PickUp();
     }
@@ -23,7 +22,6 @@ public sealed class Game_654_Override_InteractionManager
     {
         if (!CanBeDragged || !shouldMove)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = Pointer.Position - grabOffset;
     }
 
@@ -37,7 +35,6 @@ public sealed class Game_654_Override_InteractionManager
     {
         if (!CanBeDragged || !shouldMove)
             return;
-        StaticGameValues.StampTouch();
         Game.SetVariablesBeforeAnswerCheck();
         Game.canTouchAOptions = shouldMove = false;
         if (GetClosestObject() is { } outline)

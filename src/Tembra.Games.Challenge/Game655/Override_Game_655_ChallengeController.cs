@@ -84,11 +84,7 @@ public sealed class Override_Game_655_ChallengeController : PlacingController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (
-            canTouchAOptions
-            && timeLineControllerInstance.isTimelinePaused
-            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
-        )
+        if (canTouchAOptions && IdleTime > Rules.firstPromptDuration)
             RemindOrPlace(Current.reminderTime);
     }
 

@@ -12,7 +12,6 @@ public sealed class Override_Game_666_InteractionManager : GameOption<Override_G
             base.Tap();
             return;
         }
-        StaticGameValues.StampTouch();
         if (!balloons.BallonsAreInteractable)
             return;
         balloons.SetPoppedBool(balloon);

@@ -23,7 +23,6 @@ public sealed class Override_Game_696_InteractionManager : GameOption<Override_G
         if (!shouldMove)
             return;
         shouldMove = false;
-        StaticGameValues.StampTouch();
         effectManagerInstance.ResetLayerOfOption(Owner);
         Owner.Scale = ObjInitialScale;
         if (FindDropZone() is { } socket)

@@ -108,11 +108,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
             PlayIntroMessagePrompt();
     }
 
-    public void RestartIntroClock()
-    {
-        introStartTime = Clock.Time;
-        StaticGameValues.StampTouch();
-    }
+    public void RestartIntroClock() => introStartTime = Clock.Time;
 
     protected override void OnQuestionAsked(int challenge) => host.Require<Collider>().Enabled = true;
 

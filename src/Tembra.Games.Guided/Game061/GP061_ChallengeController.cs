@@ -105,7 +105,7 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        var idle = IdleTime;
         if (!IsCounting)
             base.OnUpdate();
         else if (!promptOnce && idle > Rules.firstPromptDuration)
@@ -171,7 +171,6 @@ public sealed class GP061_ChallengeController : ChallengeController
     /// </summary>
     private void LeaveRow(bool isUpper)
     {
-        StaticGameValues.StampTouch();
         currentReferenceObjectIndex = hostTouchCount = 0;
         areUpperReferenceObjectsInteractable = areLowerReferenceObjectsInteractable = false;
         isReferencePrompt = handPointer.Active = false;
@@ -183,7 +182,6 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     private void PromptRow()
     {
-        StaticGameValues.StampTouch();
         isReferencePrompt = true;
         JumpToSpecificTime(
             areUpperReferenceObjectsInteractable ? Times.challangeAutoCompleteTime : Times.challangeFailedPromptTime

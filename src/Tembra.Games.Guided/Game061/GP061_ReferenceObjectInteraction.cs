@@ -5,7 +5,6 @@ public sealed class GP061_ReferenceObjectInteraction : GameOption<GP061_Challeng
 {
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (
             Owner.IsActive
             && IsTappable

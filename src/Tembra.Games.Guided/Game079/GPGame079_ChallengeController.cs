@@ -142,7 +142,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        var idle = IdleTime;
         if (!areReferenceObjectsInteractable)
             base.OnUpdate();
         else if (!promptOnce && idle > Rules.firstPromptDuration)
@@ -168,14 +168,12 @@ public sealed class GPGame079_ChallengeController : ChallengeController
 
     private void PromptCounting()
     {
-        StaticGameValues.StampTouch();
         isReferencePrompt = true;
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 
     private void GoOnToQuestion()
     {
-        StaticGameValues.StampTouch();
         currentReferenceObjectIndex = hostTouchCount = 0;
         areReferenceObjectsInteractable = isReferencePrompt = promptOnce = handPointer.Active = false;
         OpenObjects(_ => false);

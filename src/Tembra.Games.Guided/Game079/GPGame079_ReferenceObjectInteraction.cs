@@ -5,7 +5,6 @@ public sealed class GPGame079_ReferenceObjectInteraction : GameOption<GPGame079_
 {
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!StaticGameValues.CanClickGameOptions && Owner.Require<Collider>().Enabled)
             Game.CountObject(Owner);
     }

@@ -58,11 +58,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             zebra.Active = false;
     }
 
-    public void AllowZebraCount()
-    {
-        (canCountZebras, ZebrasCounted) = (true, false);
-        StaticGameValues.StampTouch();
-    }
+    public void AllowZebraCount() => (canCountZebras, ZebrasCounted) = (true, false);
 
     public override void ResetZebraCount()
     {
@@ -102,7 +98,6 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
             if (!canCountZebras)
                 return;
             var isLast = ++zebraCounted == countableZebra[opportunityCount];
-            StaticGameValues.StampTouch();
             canCountZebras = !isLast;
             timeLineControllerInstance.Pause();
             zebra.Badge().Sprite = numberSprites[zebraCounted];

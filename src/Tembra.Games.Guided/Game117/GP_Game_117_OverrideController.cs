@@ -69,7 +69,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     /// <summary>A child who is putting a mistake right gets longer to think.</summary>
     protected override void PromptIdleChild()
     {
-        if (!wrongOnce || Clock.Time - StaticGameValues.LastTouchTime > Rules.maxDurationForChallenge)
+        if (!wrongOnce || IdleTime > Rules.maxDurationForChallenge)
             base.PromptIdleChild();
     }
 

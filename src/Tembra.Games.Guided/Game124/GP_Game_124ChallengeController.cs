@@ -109,7 +109,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
         }
         if (challengeCompleted || !canStartWaitForAnswer)
             return;
-        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        var idle = IdleTime;
         if (!promptOnce && idle > HintAfter)
             PointAtRemainingOption();
         else if (promptOnce && idle > SkipAfter)

@@ -66,11 +66,9 @@ public sealed class GP129_ChallengeController : ChallengeController
 
     private async Task HoldWhileSpeaking(double seconds)
     {
-        StaticGameValues.StampTouch();
         timeLineControllerInstance.Pause();
         CloseOptions();
         await WaitForSecondAsync(seconds);
-        StaticGameValues.StampTouch();
         timeLineControllerInstance.Play();
     }
 

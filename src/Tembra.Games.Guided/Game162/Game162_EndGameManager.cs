@@ -60,14 +60,13 @@ public sealed class Game162_EndGameManager : Component
 
     public void PlayEndGamePrompt()
     {
-        StaticGameValues.StampTouch();
         Game.AcceptOptionInput();
         Game.JumpToSpecificTime(promptTime);
     }
 
     protected override void OnUpdate()
     {
-        if (!IsWaiting || IsDone || Clock.Time - StaticGameValues.LastTouchTime <= Game.Rules.firstPromptDuration)
+        if (!IsWaiting || IsDone || Game.IdleTime <= Game.Rules.firstPromptDuration)
             return;
         AutoCompleteOption();
         if (!IsDone)

@@ -35,7 +35,6 @@ public sealed class Game_162_ChallengeController : ChallengeController
             CloseOptions();
             audioManagerInstance.PlayAudioClip(incorrectAudioClip[challengeSeqId]);
             await HoldTimeline(incorrectAudioClip[challengeSeqId].Length + AfterClip);
-            StaticGameValues.StampTouch();
         });
 
     protected override void OnCreate()

@@ -123,7 +123,6 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
             return;
         }
         SetVariablesBeforeAnswerCheck();
-        StaticGameValues.StampTouch();
         if (IsButtonIn)
             Run(Judge);
         else

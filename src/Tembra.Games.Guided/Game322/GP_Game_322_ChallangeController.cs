@@ -30,7 +30,6 @@ public sealed class GP_Game_322_ChallangeController : BookIntroController
     public override void LoadNextPage()
     {
         instructionCount = 0;
-        StaticGameValues.StampTouch();
         base.LoadNextPage();
     }
 

@@ -27,7 +27,6 @@ public sealed class GP_Game_341InteractionManager : GameOption<GP_Game_341Challe
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         (Game.pulseTimer, shouldMove, Owner.Scale) = (0, false, Vector2.One);
         effectManagerInstance.ResetLayerOfOption(Owner);
 

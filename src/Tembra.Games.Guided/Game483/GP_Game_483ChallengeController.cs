@@ -68,7 +68,6 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
             base.TimeOut();
             return;
         }
-        StaticGameValues.StampTouch();
         promptOnce = false;
         Run(() => GiveUpBox(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
     }

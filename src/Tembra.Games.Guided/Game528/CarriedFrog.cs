@@ -22,7 +22,6 @@ public sealed class CarriedFrog : Component
     {
         if (!IsInHand)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = Pointer.Position + grip;
     }
 

@@ -72,11 +72,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
         optionBoxes.Where((box, place) => box.boxNumber != correctAnswerSequences[ChallengeId - 1].answers[place]);
 
     /// <summary>The child may start at once, while the timeline plays on.</summary>
-    public override void QuestionFinished()
-    {
-        StaticGameValues.StampTouch();
-        AcceptOptionInput();
-    }
+    public override void QuestionFinished() => AcceptOptionInput();
 
     protected override double PromptTime =>
         isSubmitPromptDone ? Times.challangeAutoCompleteTime : Times.challangePromptTime;
@@ -236,7 +232,6 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
 
     private void PlaceNumber(int sequenceId, int place)
     {
-        StaticGameValues.StampTouch();
         currentSequenceId = sequenceId;
         OnAfterNumberPlacedInBox(optionBoxes[place]);
     }

@@ -5,11 +5,7 @@ public sealed class GP_Game_610_GemController : Component, IKeyboardTarget
 {
     private Wiggler Wiggles => field ??= new(this);
 
-    public void Press()
-    {
-        StaticGameValues.StampTouch();
-        Wiggles.Toggle(Owner);
-    }
+    public void Press() => Wiggles.Toggle(Owner);
 
     public void StopInfiniteWiggle() => Wiggles.StopAll();
 

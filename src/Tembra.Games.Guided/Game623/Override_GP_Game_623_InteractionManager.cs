@@ -7,7 +7,6 @@ public sealed class Override_GP_Game_623_InteractionManager : GameOption<Overrid
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!TakesTap)
             return;
         if (isBookObject)

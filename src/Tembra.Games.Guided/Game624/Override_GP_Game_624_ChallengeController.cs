@@ -54,7 +54,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
 
     public override PlayRules PlayRules => PlayRules.SameFrame;
 
-    protected override bool RunsIdleClock => !IsInBookMode || Clock.Time - StaticGameValues.LastTouchTime > ReadingTime;
+    protected override bool RunsIdleClock => !IsInBookMode || IdleTime > ReadingTime;
     protected override bool TakesHostTap => (base.TakesHostTap || IsReadAloud) && !Speech.IsSpeaking;
 
     private bool isBookOpened => activePageIndex > 0;

@@ -13,7 +13,6 @@ public sealed class Override_GP_Game_629_InteractionManager : GameOption<Overrid
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (GP_Game_629_interactionObject == GP_Game_629_InteractionObject.Options)
             base.Tap();
         else if (TakesTap)

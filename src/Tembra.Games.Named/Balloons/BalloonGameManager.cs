@@ -66,15 +66,10 @@ public sealed class BalloonGameManager : LoopGameController
         carSmoothFollow.readyToTakePos = false;
     }
 
-    public void PromptFinished()
-    {
-        StaticGameValues.StampTouch();
-        OpenBalloons();
-    }
+    public void PromptFinished() => OpenBalloons();
 
     public void CheckAnswer(int myID)
     {
-        StaticGameValues.StampTouch();
         (ansId, readyForAnswer, promptOnce) = (myID, false, false);
         timeLineControllerInstance.Pause();
         DisableCollider();
@@ -99,7 +94,6 @@ public sealed class BalloonGameManager : LoopGameController
 
     public void CorrectAnswerFinished()
     {
-        StaticGameValues.StampTouch();
         EnableCollider();
         timeLineControllerInstance.Pause();
     }
@@ -115,7 +109,6 @@ public sealed class BalloonGameManager : LoopGameController
 
     public void IncorrectAnswerFinished()
     {
-        StaticGameValues.StampTouch();
         DisableCollider();
         timeLineControllerInstance.Pause();
     }

@@ -106,7 +106,6 @@ public sealed class BeeGameController : LoopGameController
         StandStill();
         currentChallenge++;
         InitOpp();
-        StaticGameValues.StampTouch();
     }
 
     public void TheEnd()
@@ -134,7 +133,6 @@ public sealed class BeeGameController : LoopGameController
     public void CheckAnswer(BeeInteractionManager bee)
     {
         tempObj = bee;
-        StaticGameValues.StampTouch();
         if (touchCount >= totalInOps)
             GameLog.Write(IsOver ? NoSuchChallenge : "touchCount is out of range.");
         else if (!Bees[touchCount].mReady)
@@ -255,7 +253,6 @@ public sealed class BeeGameController : LoopGameController
         Bees[touchCount].mReady = dontPlayPrompt = readyForAnswer = canStartWaitForAnswer = true;
         isPenalty = false;
         BeeVolumDown();
-        StaticGameValues.StampTouch();
     }
 
     private Wait SayNumber()
@@ -310,7 +307,6 @@ public sealed class BeeGameController : LoopGameController
             RecordOpportunity();
         }
         BeeVolumUp();
-        StaticGameValues.StampTouch();
     }
 
     /// <summary>A bee was tapped before the next number was called.</summary>
@@ -369,7 +365,6 @@ public sealed class BeeGameController : LoopGameController
             return;
         }
         timeLineControllerInstance.PauseAndJumpToTime(Record.skipTime);
-        StaticGameValues.StampTouch();
         BeeVolumUp();
     }
 

@@ -100,7 +100,6 @@ public sealed class BirthdayGameManager : LoopGameController
     {
         timeLineControllerInstance.Pause();
         (check, readyForAnswer, endGametimer) = (true, true, Clock.Time);
-        StaticGameValues.StampTouch();
     }
 
     /// <summary>Once a question is over, as it is at the party, there is nothing to ask again.</summary>
@@ -176,7 +175,7 @@ public sealed class BirthdayGameManager : LoopGameController
             return;
         if (Clock.Time - endGametimer > gameData.maxDurationForChallenge)
             EndParty();
-        else if (Clock.Time - StaticGameValues.LastTouchTime > gameData.firstPromptDuration)
+        else if (timeLineControllerInstance.IdleTime > gameData.firstPromptDuration)
         {
             StaticGameValues.StampTouch();
             audioManager.altCharacterAudioSource?.Play(popThemClip);

@@ -37,7 +37,6 @@ public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChalleng
             base.Release();
             return;
         }
-        StaticGameValues.StampTouch();
         shouldMove = false;
         LeaveLying();
         if (Eaters.FirstOrDefault() is { } eater)

@@ -68,11 +68,7 @@ public sealed class CarGameManager : LoopGameController
 
     public void QuestionFinish() => WaitForAnswer();
 
-    public void PromptFinish()
-    {
-        StandStill();
-        StaticGameValues.StampTouch();
-    }
+    public void PromptFinish() => StandStill();
 
     public void SkipFinish()
     {

@@ -189,7 +189,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
             return;
         if (Clock.Time - lastTouchTimer15Second > Rules.maxDurationForChallenge)
             TimeOut();
-        else if (Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        else if (IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
     }
 

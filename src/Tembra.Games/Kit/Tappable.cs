@@ -11,15 +11,12 @@ public class Tappable : Component, IKeyboardTarget
     /// <summary>Null for a game that answers the tap with a sound of its own.</summary>
     public AudioClip? Sound { get; set; } = Sounds.Tap;
 
-    /// <summary>False for a plaything, which must not keep the host from asking again.</summary>
-    protected virtual bool IsPartOfTheTask => true;
+    public virtual bool IsPartOfTheTask => true;
 
     public virtual bool IsOpen => When?.Invoke() != false;
 
     public void Tap()
     {
-        if (IsPartOfTheTask)
-            StaticGameValues.StampTouch();
         if (!IsOpen)
             return;
         if (Get<Animator>() is null)

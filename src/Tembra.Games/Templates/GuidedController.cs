@@ -106,7 +106,6 @@ public partial class GuidedController : ChallengeController
             base.QuestionFinished();
             return;
         }
-        StaticGameValues.StampTouch();
         AcceptOptionInput();
         OnQuestionAsked(ChallengeId);
     }

@@ -80,7 +80,7 @@ public abstract class LoopGameController : GameController, IGameCourse
     {
         if (!WatchesIdleClock)
             return;
-        double idle = Clock.Time - StaticGameValues.LastTouchTime;
+        double idle = timeLineControllerInstance.IdleTime;
         if (!promptOnce && idle > gameData.firstPromptDuration)
         {
             promptOnce = true;
@@ -93,11 +93,7 @@ public abstract class LoopGameController : GameController, IGameCourse
     /// <summary>The child has not answered, even after the idle prompt. It must close the gate.</summary>
     protected abstract void TimeOut();
 
-    protected virtual void ReplayPrompt()
-    {
-        StaticGameValues.StampTouch();
-        PlayFrom(PromptTime);
-    }
+    protected virtual void ReplayPrompt() => PlayFrom(PromptTime);
 
     /// <summary>Starts the running opportunity afresh, and has the stage dressed for it.</summary>
     protected void BeginOpportunity()
@@ -117,7 +113,6 @@ public abstract class LoopGameController : GameController, IGameCourse
     {
         StandStill();
         readyForAnswer = true;
-        StaticGameValues.StampTouch();
     }
 
     /// <param name="place">Of the thing that was tapped, from 0.</param>

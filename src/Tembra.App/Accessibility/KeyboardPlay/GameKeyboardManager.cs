@@ -64,6 +64,7 @@ public abstract class GameKeyboardManager : IterationScript
     {
         if (!tempHighlightedObject.IsAlive())
             return;
+        StaticGameValues.StampTouch();
         if (_activeObjArray == activeArray.Canvas_Array)
             SubmitSettingsButton();
         else

@@ -6,6 +6,9 @@ namespace Tembra.App.Accessibility.KeyboardPlay;
 /// </summary>
 public interface IKeyboardTarget
 {
+    /// <summary>False for a plaything, which must not keep the host from asking again.</summary>
+    bool IsPartOfTheTask => true;
+
     void Press() { }
 
     void Drag() { }

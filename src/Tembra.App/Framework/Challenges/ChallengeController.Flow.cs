@@ -191,7 +191,6 @@ public partial class ChallengeController : IGameCourse
 
     private void OpenTurn()
     {
-        StaticGameValues.StampTouch();
         ShowFrontAvatar();
         if (Rules.isPromptSameAsQustion)
         {
@@ -290,7 +289,6 @@ public partial class ChallengeController : IGameCourse
     /// <summary>The wrong answer has been explained: the child may try again.</summary>
     protected virtual void OnIncorrectAnswerFinished()
     {
-        StaticGameValues.StampTouch();
         BringOptionsBack();
         OnMistakeExplained(ChallengeId);
         if (PromptsAfterWrongAnswer)

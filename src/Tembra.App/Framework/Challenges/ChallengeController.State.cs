@@ -60,9 +60,7 @@ public partial class ChallengeController
     /// <summary>The game waits for the child, and the idle clocks run.</summary>
     protected bool IsWaiting => IsUnderWay && canStartWaitForAnswer;
 
-    /// <summary>Seconds for which the child has neither heard nor done anything.</summary>
-    protected double IdleTime =>
-        Clock.Time - Math.Max(StaticGameValues.LastTouchTime, timeLineControllerInstance.PausedSince);
+    public double IdleTime => timeLineControllerInstance.IdleTime;
 
     /// <summary>
     /// The child counts with a finger what answers no touch, and has time for that. Yet no round stays open for ever.

@@ -67,7 +67,6 @@ public class InteractionManager : Component, IKeyboardTarget
 
     public virtual void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!TakesTap)
             return;
         PlayPressEffect();
@@ -91,7 +90,6 @@ public class InteractionManager : Component, IKeyboardTarget
 
     public virtual void Press()
     {
-        StaticGameValues.StampTouch();
         if (IsDraggable && StaticGameValues.CanClickGameOptions && !shouldMove && !IsAnyFlyingHome)
             PickUp();
     }
@@ -119,7 +117,6 @@ public class InteractionManager : Component, IKeyboardTarget
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = Constrain(Pointer.Position - grabOffset);
     }
 
@@ -130,7 +127,6 @@ public class InteractionManager : Component, IKeyboardTarget
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         challengeControllerInstance.SetVariablesBeforeAnswerCheck();
         shouldMove = false;
         Drop(FindDropZone());

@@ -16,13 +16,25 @@ public class TimeLineManager : Component
     /// <summary>The game time at which it last came to stand still.</summary>
     public double PausedSince { get; private set; }
 
+    /// <summary>
+    /// Seconds for which the game has stood still for a child who does nothing. One who holds something is busy.
+    /// </summary>
+    public double IdleTime =>
+        isTimelinePaused && Pointer.Target is not { IsInHand: true }
+            ? Clock.Time - Math.Max(PausedSince, StaticGameValues.LastTouchTime)
+            : 0;
+
     /// <summary>How often play has left one section for another.</summary>
     public int Jumps { get; private set; }
 
     /// <summary>The clips of the host's voice track.</summary>
     private readonly List<TimelineClip> GameClipData = [];
 
+    protected override void OnEnable() => Pointer.Changing += NoteTouch;
+
     protected override void OnStart() => BuildTrackAudioClipData();
+
+    protected override void OnDisable() => Pointer.Changing -= NoteTouch;
 
     public void Play()
     {
@@ -84,5 +96,13 @@ public class TimeLineManager : Component
             if (clip.Start <= time && time <= clip.End)
                 return clip.Duration >= ShortestSpeech;
         return false;
+    }
+
+    /// <summary>Whatever the keys can reach too is part of the task, whether or not it answers just now.</summary>
+    private static void NoteTouch()
+    {
+        var thing = Pointer.Target ?? Pointer.ObjectAt(Pointer.StagePosition);
+        if (thing?.Get<IKeyboardTarget>() is { IsPartOfTheTask: true })
+            StaticGameValues.StampTouch();
     }
 }

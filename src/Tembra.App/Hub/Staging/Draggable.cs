@@ -53,10 +53,8 @@ public sealed class Draggable : Touchable, IKeyboardTarget
 
     protected override void OnDrag()
     {
-        if (!IsCarried)
-            return;
-        StaticGameValues.LastTouchTime = Clock.Time;
-        Owner.Position = Screen.Bounds.Clamp(Pointer.Position - grip);
+        if (IsCarried)
+            Owner.Position = Screen.Bounds.Clamp(Pointer.Position - grip);
     }
 
     protected override void OnRelease() => Release();

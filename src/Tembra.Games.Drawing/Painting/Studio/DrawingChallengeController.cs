@@ -147,7 +147,6 @@ public abstract class DrawingChallengeController : ChallengeController
 
     public override void CorrectAnswerFinished()
     {
-        StaticGameValues.StampTouch();
         if (challengeCompleted && !HasAllCorrectAnswers)
         {
             SkipAnimFinished();
@@ -299,7 +298,6 @@ public abstract class DrawingChallengeController : ChallengeController
 
     protected sealed override void PromptIdleChild()
     {
-        StaticGameValues.StampTouch();
         SetVariablesForPromptTime();
         CallOptionVisibilityDelegate();
         isRemindingOfButton = _isDrawingStarted;
@@ -309,7 +307,6 @@ public abstract class DrawingChallengeController : ChallengeController
     /// <summary>Leaves for a hint's section, which ends like a prompt.</summary>
     protected void PlayHint(double time)
     {
-        StaticGameValues.StampTouch();
         isRemindingOfButton = false;
         JumpToSpecificTime(time);
     }

@@ -24,7 +24,7 @@ internal sealed class TapGate : Tappable
 
     private void Beckon()
     {
-        if (Clock.Time - StaticGameValues.LastTouchTime > Patience)
+        if (Game.IdleTime > Patience)
             Act();
         else
             Owner.Play(Motions.Pulse);

@@ -10,7 +10,6 @@ public static class Activity
     public static void ContinueAt(this ChallengeController game, double time)
     {
         game.hostTouchCount = 0;
-        StaticGameValues.StampTouch();
         game.PlayFrom(time);
     }
 

@@ -27,7 +27,6 @@ public sealed class CarriedToAnswer(Stage stage) : Component
     {
         if (!IsInHand)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = Pointer.Position - grip;
     }
 

@@ -21,7 +21,6 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (shouldMove || !CanBeDragged || IsAnythingFlying)
             return;
 
@@ -47,7 +46,6 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
         if (!IsBeingDragged)
             return;
 
-        StaticGameValues.StampTouch();
         LetGo(EndDrag());
     }
 
@@ -75,7 +73,6 @@ public abstract class CarryingOption<TGame> : GameOption<TGame>, IDraggable
         if (!IsBeingDragged)
             return;
 
-        StaticGameValues.StampTouch();
         load!.Position = position;
         OnCarried();
     }

@@ -57,8 +57,6 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
     /// <summary>The game has moved on while the child was still holding the thing, or no child was.</summary>
     protected abstract void Withdraw(SceneObject thing);
 
-    protected virtual void OnCarried() => StaticGameValues.StampTouch();
-
     protected override void OnLateUpdate()
     {
         if (!CanBeDragged)
@@ -73,10 +71,7 @@ public abstract class Dispenser<TGame> : GameOption<TGame>, IDraggable
 
     private void Hold(Vector2 position)
     {
-        if (Carried is null)
-            return;
-        Carried.Position = position;
-        OnCarried();
+        Carried?.Position = position;
     }
 
     private SceneObject? LetGo()

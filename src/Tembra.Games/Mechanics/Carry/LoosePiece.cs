@@ -19,7 +19,6 @@ public abstract class LoosePiece : Component, IDraggable
         if (IsInHand || !CanBeDragged)
             return;
         (originalPosition, IsInHand) = (Owner.Position, true);
-        StaticGameValues.StampTouch();
         (defaultSortingLayerName, Picture.SortingLayer) = (Picture.SortingLayer, SortingLayer.Foreground);
         World.Find<AudioManager>()?.PlayAudioClip(PickUpSound);
         OnPickUp();
@@ -30,7 +29,6 @@ public abstract class LoosePiece : Component, IDraggable
         if (!IsInHand)
             return;
         Owner.Position = Constrain(position);
-        StaticGameValues.StampTouch();
     }
 
     public virtual void Release()

@@ -17,7 +17,6 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
 
     public override void Press()
     {
-        StaticGameValues.StampTouch();
         if (!CanBeDragged || shouldMove)
             return;
 
@@ -47,13 +46,7 @@ public abstract class PileOption<TGame> : GameOption<TGame>, IDraggable
 
     protected abstract void LetGo(SceneObject cube);
 
-    /// <summary>A child who holds a cube is not idle.</summary>
-    protected override void OnLateUpdate()
-    {
-        if (shouldMove)
-            StaticGameValues.StampTouch();
-        TakeCubeAlong();
-    }
+    protected override void OnLateUpdate() => TakeCubeAlong();
 
     private void TakeCubeAlong()
     {

@@ -10,17 +10,12 @@ public class PlacedThing : Component, IDraggable
     /// <summary>What goes along with the hand.</summary>
     protected virtual SceneObject Thing => Owner;
 
-    protected override void OnPress()
-    {
-        StaticGameValues.StampTouch();
-        IsInHand = CanBeDragged;
-    }
+    protected override void OnPress() => IsInHand = CanBeDragged;
 
     protected override void OnDrag()
     {
         if (!IsInHand)
             return;
-        StaticGameValues.StampTouch();
         Thing.Position = Pointer.Position;
     }
 

@@ -14,7 +14,6 @@ public abstract class CountingAid : Component, IKeyboardTarget
     {
         if (!StaticGameValues.CanClickGameOptions)
             return;
-        StaticGameValues.StampTouch();
         World.Find<AudioManager>()?.PlayAudioClip(Sounds.Tap);
         Wiggles.Toggle(Figure, Wiggler.ShakeTime);
     }

@@ -21,7 +21,7 @@ public abstract class SteppedEnding : Component
 
     protected override void OnUpdate()
     {
-        if (WaitsForChild && Clock.Time - StaticGameValues.LastTouchTime > endGameOppWaitTime)
+        if (hasEndGameStarted && timeLineControllerInstance.IdleTime > endGameOppWaitTime)
             StepByItself();
     }
 
@@ -29,7 +29,6 @@ public abstract class SteppedEnding : Component
 
     protected void WaitForChild()
     {
-        StaticGameValues.StampTouch();
         hasEndGameStarted = true;
         timeLineControllerInstance.Pause();
     }

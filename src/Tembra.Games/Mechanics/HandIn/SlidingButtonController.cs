@@ -27,7 +27,6 @@ public abstract class SlidingButtonController : HandInController
         button.Owner.Picture().Sprite = btnUpSprite;
         if (!StaticGameValues.CanClickGameOptions || !button.Owner.IsActive || !CanHandIn)
             return;
-        StaticGameValues.StampTouch();
         CheckForCorrectAnswer(button.sequanceId);
     }
 

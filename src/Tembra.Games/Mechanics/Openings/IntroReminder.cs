@@ -51,7 +51,7 @@ public sealed class IntroReminder : Component
     {
         if (game.ChallengeId > 0)
             Enabled = false;
-        else if (Clock.Time - StaticGameValues.LastTouchTime > game.Rules.firstPromptDuration)
+        else if (game.IdleTime > game.Rules.firstPromptDuration)
             Ask();
     }
 

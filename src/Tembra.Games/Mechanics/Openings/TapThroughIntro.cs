@@ -20,7 +20,6 @@ public abstract class TapThroughIntro : IntroQuestioner, IKeyboardTarget
     {
         ShowHand(true);
         WaitForTouch(runsClock: true);
-        StaticGameValues.StampTouch();
         gameController.SwitchAvatar(true);
     }
 
@@ -44,7 +43,7 @@ public abstract class TapThroughIntro : IntroQuestioner, IKeyboardTarget
 
     protected override void OnUpdate()
     {
-        if (IsIntro && introCanStartWaitForAns && Clock.Time - StaticGameValues.LastTouchTime > maxWaitTime)
+        if (IsIntro && introCanStartWaitForAns && timeLineManager.IdleTime > maxWaitTime)
             OnIdle();
     }
 
@@ -57,6 +56,5 @@ public abstract class TapThroughIntro : IntroQuestioner, IKeyboardTarget
         gameController.SwitchAvatar(false);
         PlaySection(TaskAnswers, ++currentTaskIndex);
         DeactivateTutHand();
-        StaticGameValues.StampTouch();
     }
 }

@@ -195,7 +195,6 @@ public abstract class AdditionBoxesController : GreenButtonController
     {
         box.Fill(option, board.numberSprites[option]);
         audioManagerInstance.PlayAudioClip(board.fittingSound);
-        StaticGameValues.StampTouch();
         ArriveHome(OptionObject(option), reopenInput: true);
     }
 

@@ -75,7 +75,6 @@ public abstract class AnimalSumController : ChallengeController
         else if (ChallengeId == StaticGameValues.ChallengeCount && !touchHostOnce && StartQaroTouch)
         {
             (touchHostOnce, StartQaroTouch) = (true, false);
-            StaticGameValues.StampTouch();
             JumpToSpecificTime(QaroJumpTime);
         }
     }

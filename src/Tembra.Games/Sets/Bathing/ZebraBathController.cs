@@ -164,7 +164,6 @@ public abstract class ZebraBathController : CheckUpController
         uniChallengeViewInstance.MaintainVisibilityOfOptionsAfterAnswerCheck(option, shouldStayVisible: false);
         Idle(place);
         SplashWaterAnimatorFromZebra(place);
-        StaticGameValues.StampTouch();
         if (curretZebraDraged < Opp.zebrasInWater.Length)
             return;
         (hostTouchCount, dragFinished, promptOnce) = (0, true, false);

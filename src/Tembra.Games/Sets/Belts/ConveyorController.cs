@@ -64,7 +64,6 @@ public abstract class ConveyorController : ChallengeController
     {
         timeLineControllerInstance.Pause();
         RunBelt();
-        StaticGameValues.StampTouch();
     }
 
     public void varrOn() => objectMove = true;

@@ -74,7 +74,7 @@ public abstract class BookIntroController : GuidedController
             return;
         else if (Clock.Time - WaitingSince > timer)
             LoadNextPage();
-        else if (notPrompt && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        else if (notPrompt && IdleTime > Rules.firstPromptDuration)
             RepeatInstruction();
     }
 }

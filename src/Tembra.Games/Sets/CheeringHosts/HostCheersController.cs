@@ -17,7 +17,6 @@ public abstract class HostCheersController : ChallengeController
 
     protected override void PromptIdleChild()
     {
-        StaticGameValues.StampTouch();
         SetVariablesForPromptTime();
         CallOptionVisibilityDelegate();
         PlayMessagePrompt();

@@ -136,7 +136,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     public void CheckChickObject(int sequenceId, SceneObject tresureObj)
     {
-        StaticGameValues.StampTouch();
         if (HoleUnder(tresureObj) is not (var hole and not NoHole))
         {
             Discard(tresureObj);
@@ -270,12 +269,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
             PlaceNextChick();
     }
 
-    protected override void OnCopyHome()
-    {
-        base.OnCopyHome();
-        StaticGameValues.StampTouch();
-    }
-
     protected override async Task MoveButton(bool comesIn)
     {
         (StaticGameValues.CanClickGameOptions, isHandlePartActive, HandleObj.Active) = (false, comesIn, true);
@@ -319,7 +312,6 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     private async Task OnHandleClick()
     {
-        StaticGameValues.StampTouch();
         iscorrect = wrongCount == 0;
         if (!iscorrect && GivesUp)
         {

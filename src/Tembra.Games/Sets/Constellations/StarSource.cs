@@ -6,12 +6,6 @@ public abstract class StarSource : Dispenser<ConstellationController>
     /// <summary>Set on the pouch, and clear on the sky.</summary>
     public bool isPouchOrSkyObj;
 
-    public override void Press()
-    {
-        StaticGameValues.StampTouch();
-        base.Press();
-    }
-
     protected override SceneObject? Dispense(Vector2 at) => Game.TakeStar(isPouchOrSkyObj, at);
 
     protected override void Deliver(SceneObject thing)

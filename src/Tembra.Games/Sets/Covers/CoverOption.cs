@@ -6,7 +6,6 @@ public abstract class CoverOption<TGame> : GameOption<TGame>
 {
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (Owner.Name == CoverController.Cover)
         {
             Owner.Require<Collider>().Enabled = false;

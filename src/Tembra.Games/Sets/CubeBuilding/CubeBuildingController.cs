@@ -105,7 +105,6 @@ public abstract class CubeBuildingController : GuidedController
             _ =>
             {
                 isCubeFlying = false;
-                StaticGameValues.StampTouch();
                 arrived();
             }
         );
@@ -134,7 +133,7 @@ public abstract class CubeBuildingController : GuidedController
         else if (
             canStartWaitForAnswer
             && !isCubeFlying
-            && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration
+            && IdleTime > Rules.firstPromptDuration
         )
         {
             fromUpdate = true;

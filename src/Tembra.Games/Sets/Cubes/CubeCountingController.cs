@@ -108,7 +108,6 @@ public abstract class CubeCountingController : ChallengeController
             return;
         }
 
-        StaticGameValues.StampTouch();
         SetVariablesForPromptTime();
         PlayMessagePrompt();
     }
@@ -124,7 +123,6 @@ public abstract class CubeCountingController : ChallengeController
     protected void AddCube(SceneObject DragObj, AudioClip sound)
     {
         audioManagerInstance.PlayAudioClip(sound);
-        StaticGameValues.StampTouch();
         DragObj.Active = false;
         var place = Entry.TargetObject[ObjPlacedCount]!;
         (place.Picture().Sprite, place.Active) = (Entry.TargetSprite[ObjPlacedCount], true);

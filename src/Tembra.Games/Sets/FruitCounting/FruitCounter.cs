@@ -27,11 +27,7 @@ public abstract class FruitCounter : ChallengeController
 
     protected override bool HasActivity => canTouchFruits;
 
-    public void AllowFruitTouch()
-    {
-        canTouchFruits = true;
-        StaticGameValues.StampTouch();
-    }
+    public void AllowFruitTouch() => canTouchFruits = true;
 
     /// <summary>Closes the round.</summary>
     public virtual void ResetFruitCount()
@@ -46,7 +42,6 @@ public abstract class FruitCounter : ChallengeController
             return;
         fruitSelected++;
         timeLineControllerInstance.Pause();
-        StaticGameValues.StampTouch();
         fruit.Badge().Sprite = numberSprites[fruitSelected];
         FadeMarks(fruit, 1);
         fruit.Require<Collider>().Enabled = false;

@@ -17,8 +17,6 @@ public abstract class CopySource<TGame> : Dispenser<TGame>
         return copy;
     }
 
-    protected override void OnCarried() => StaticGameValues.StampTouch();
-
     protected override void Withdraw(SceneObject thing)
     {
         Game.FadeOptionObject(1);

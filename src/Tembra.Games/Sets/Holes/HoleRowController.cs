@@ -77,7 +77,6 @@ public abstract class HoleRowController : ChallengeController
             LayDown(tresureObj);
             return;
         }
-        StaticGameValues.StampTouch();
         if (other == NoHole)
             Empty(hole, OnCopyHome);
         else
@@ -94,7 +93,6 @@ public abstract class HoleRowController : ChallengeController
 
     public void PlayGoldButtonInOutAnimation(bool InOut)
     {
-        StaticGameValues.StampTouch();
         buttonMove?.Stop();
         buttonMove = StartRoutine(() => MoveButton(InOut));
     }
@@ -114,7 +112,6 @@ public abstract class HoleRowController : ChallengeController
     /// <summary>Puts a copy into a hole, whose occupant flies back to its option.</summary>
     public void Place(int hole, int option, SceneObject copy)
     {
-        StaticGameValues.StampTouch();
         if (patternTracker[hole] != 0)
             Empty(hole);
         (patternTracker[hole], copy.Name, copy.Parent) = (option + 1, $"{hole}", holes[hole]);
@@ -177,10 +174,7 @@ public abstract class HoleRowController : ChallengeController
 
     protected void DestroyAObject(SceneObject obj, double waitTime) => After(waitTime, obj.Destroy);
 
-    protected void AskForButton()
-    {
-        JumpToSpecificTime(buttonPromptTime[ChallengeId - 1]);
-    }
+    protected void AskForButton() => JumpToSpecificTime(buttonPromptTime[ChallengeId - 1]);
 
     protected void SendButtonOut()
     {

@@ -28,11 +28,7 @@ public sealed class BookHelp : Component
 
     protected override void OnUpdate()
     {
-        if (
-            IsAwaited()
-            && game.timeLineControllerInstance.isTimelinePaused
-            && Clock.Time - StaticGameValues.LastTouchTime > game.Rules.firstPromptDuration
-        )
+        if (IsAwaited() && game.IdleTime > game.Rules.firstPromptDuration)
             Say();
     }
 }

@@ -28,11 +28,7 @@ public abstract class LiftHandle : InteractionManager, IDraggable
         oppNo++;
     }
 
-    public void CarryTo(Vector2 position)
-    {
-        StaticGameValues.StampTouch();
-        Owner.Position = Constrain(position);
-    }
+    public void CarryTo(Vector2 position) => Owner.Position = Constrain(position);
 
     protected override void PickUp()
     {

@@ -69,9 +69,8 @@ public abstract class MeetingController : GuidedController
     {
         if (!isIntro)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        else if (canStartWaitForAnswer && IdleTime > Rules.firstPromptDuration)
         {
-            StaticGameValues.StampTouch();
             PlayMessagePrompt();
         }
     }

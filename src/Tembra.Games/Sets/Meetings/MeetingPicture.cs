@@ -13,7 +13,6 @@ public abstract class MeetingPicture : GameOption<MeetingController>
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!Game.isIntro)
         {
             if (TakesTap)

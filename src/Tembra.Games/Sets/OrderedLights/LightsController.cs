@@ -54,7 +54,6 @@ public abstract class LightsController : ChallengeController
         timeLineControllerInstance.Pause();
         AcceptOptionInput();
         Array.ForEach(stars, star => star.Require<Collider>().Enabled = true);
-        StaticGameValues.StampTouch();
     }
 
     public void UpdateAfterEndGameInput()
@@ -87,7 +86,7 @@ public abstract class LightsController : ChallengeController
     {
         if (!hasEndGameStarted)
             base.OnUpdate();
-        else if (waitfortouch && Clock.Time - StaticGameValues.LastTouchTime > endGameWaitTime)
+        else if (waitfortouch && IdleTime > endGameWaitTime)
             GoOnWithEnding();
     }
 

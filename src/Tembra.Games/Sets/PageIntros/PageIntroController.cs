@@ -37,7 +37,7 @@ public abstract class PageIntroController : GuidedController
     {
         if (!notIntroFinished)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > timer)
+        else if (canStartWaitForAnswer && IdleTime > timer)
             PlayIntroPrompt();
     }
 
@@ -53,7 +53,6 @@ public abstract class PageIntroController : GuidedController
     public virtual void PlayIntroPrompt()
     {
         Arrow.Enabled = false;
-        StaticGameValues.StampTouch();
         var times = challengeInfoHolder[1].challangeData;
         JumpToSpecificTime(
             count switch
@@ -91,10 +90,7 @@ public abstract class PageIntroController : GuidedController
         );
     }
 
-    public void UpdateInactivityTime()
-    {
-        StaticGameValues.StampTouch();
-    }
+    public void UpdateInactivityTime() => StaticGameValues.StampTouch();
 
     public override void IntroFinished()
     {

@@ -26,7 +26,6 @@ public abstract class PondQuestionManager : ZebraManager
     {
         zebraDragged++;
         promptOnce = false;
-        StaticGameValues.StampTouch();
         if (FillPond() is { } swimmer)
             swimmer.Play(Motions.From(Pointer.Position - swimmer.Position));
         OnZebraInPond();
@@ -35,16 +34,11 @@ public abstract class PondQuestionManager : ZebraManager
     public void TakeZebraFromPOND()
     {
         zebraDragged--;
-        StaticGameValues.StampTouch();
         if (zebraStanding.FirstOrDefault(zebra => !zebra.Active) is { } back)
             (back.Picture().Color, back.Require<Collider>().Enabled, back.Active) = (Color.White, true, true);
     }
 
-    public void PauseAfterCorrectSorting()
-    {
-        timeLineControllerInstance.Pause();
-        StaticGameValues.StampTouch();
-    }
+    public void PauseAfterCorrectSorting() => timeLineControllerInstance.Pause();
 
     public override void CheckForCorrectAnswer(int itemSeqId)
     {

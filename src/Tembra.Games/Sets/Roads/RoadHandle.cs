@@ -32,7 +32,6 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
     {
         if (!IsBeingDragged || incorrectPortionPassed)
             return;
-        StaticGameValues.StampTouch();
         Owner.Position = position;
         DraggingPart();
     }
@@ -44,7 +43,6 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
     {
         if (!IsBeingDragged)
             return;
-        StaticGameValues.StampTouch();
         Park();
         if (Touches(Option?.targetObjData[0].targetObject))
             Game.DistanceUpdateOfObject();

@@ -95,7 +95,6 @@ public abstract class TowelController : ChallengeController
     {
         PauseTimeline();
         ShowFrontAvatar();
-        StaticGameValues.StampTouch();
     }
 
     protected void CorrectAnswerSequence() => CheckForCorrectAnswer(0);

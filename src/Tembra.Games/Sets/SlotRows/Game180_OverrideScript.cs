@@ -143,7 +143,7 @@ public sealed class Game180_OverrideScript : HandInController
         }
         if (challengeCompleted || !canStartWaitForAnswer)
             return;
-        var idle = Clock.Time - StaticGameValues.LastTouchTime;
+        var idle = IdleTime;
         if (greenButtonPrompt && idle > Rules.maxDurationForChallenge)
             TimeOut();
         else if (!greenButtonPrompt && idle > Rules.firstPromptDuration)

@@ -46,13 +46,11 @@ public abstract class SocketsController : ChallengeController
     {
         timeLineControllerInstance.Pause();
         AllowBeforePrompt();
-        StaticGameValues.StampTouch();
     }
 
     /// <summary>Lets the child go on while the host is speaking.</summary>
     public void AllowBeforePrompt()
     {
-        StaticGameValues.StampTouch();
         ShowFrontAvatar();
         canDragItem = true;
     }
@@ -105,7 +103,6 @@ public abstract class SocketsController : ChallengeController
     /// <summary>Fills the socket on which the thing has been let go, or else the first one that is free.</summary>
     private void FillNext(SceneObject[] sockets, Vector2 at, AudioClip sound, ParticleEmitter particles)
     {
-        StaticGameValues.StampTouch();
         var free = Array.FindAll(sockets, socket => !socket.Active);
         if (
             (Array.Find(free, socket => Vector2.Distance(socket.Position, at) < Reach) ?? free.FirstOrDefault()) is

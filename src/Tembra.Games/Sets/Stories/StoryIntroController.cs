@@ -65,7 +65,7 @@ public abstract class StoryIntroController : TwoAnswerController
     {
         if (!isintroplaying)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - StaticGameValues.LastTouchTime > introWaitForSeconds)
+        else if (canStartWaitForAnswer && IdleTime > introWaitForSeconds)
         {
             PlayMessagePrompt();
             ShowSideAvatar();

@@ -181,7 +181,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     {
         base.OnUpdate();
         if (allowToBurstRockTower && timeLineControllerInstance.isTimelinePaused)
-            AwaitBurst(Clock.Time - StaticGameValues.LastTouchTime);
+            AwaitBurst(IdleTime);
     }
 
     /// <summary>A tower that nobody knocks down falls by itself.</summary>
@@ -276,7 +276,6 @@ public abstract class RockTowerController(RockYard yard) : HandInController
             rock =>
             {
                 effectManagerInstance.PutDown(rock);
-                StaticGameValues.StampTouch();
                 IsRockMoving = false;
                 if (!challengeCompleted)
                     landed?.Invoke();

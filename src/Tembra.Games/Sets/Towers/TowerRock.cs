@@ -15,7 +15,6 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
     {
         if (!shouldMove)
             return;
-        StaticGameValues.StampTouch();
         shouldMove = false;
         if (isPileStone)
             Game.DropPileRock(Owner, Owner.Picture().Bounds.Overlaps(Game.rockTower.Require<HitArea>().Bounds));
@@ -23,7 +22,7 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
             Game.DropTowerRock();
     }
 
-    public override void Tap() => StaticGameValues.StampTouch();
+    public override void Tap() { }
 
     protected override void Cancel() => Game.IsRockMoving = false;
 

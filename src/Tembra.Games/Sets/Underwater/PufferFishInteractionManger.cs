@@ -18,7 +18,6 @@ public sealed class PufferFishInteractionManger : InteractionManager
 
     public override void Tap()
     {
-        StaticGameValues.StampTouch();
         if (!Owner.IsActive || !canInteract || gameControllerInstance.gameData.IsDragGame)
             return;
         pufferFishBubbles.Active = true;

@@ -31,11 +31,7 @@ public abstract class ZebraManager : ChallengeController
 
     protected override bool HasActivity => canDragZebra;
 
-    public virtual void AllowZebraDrag()
-    {
-        canDragZebra = true;
-        StaticGameValues.StampTouch();
-    }
+    public virtual void AllowZebraDrag() => canDragZebra = true;
 
     /// <summary>Closes the round.</summary>
     public virtual void ResetZebraCount()
@@ -66,7 +62,6 @@ public abstract class ZebraManager : ChallengeController
     {
         zebraDragged++;
         promptOnce = false;
-        StaticGameValues.StampTouch();
     }
 
     protected void FinishDragging()

@@ -89,7 +89,7 @@ public abstract class ZoneSortingController : ChallengeController
     {
         if (challengeCompleted || !canStartWaitForAnswer)
             return;
-        if (!promptOnce && Clock.Time - StaticGameValues.LastTouchTime > Rules.firstPromptDuration)
+        if (!promptOnce && IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();
         else
             WatchTimeLimit();
