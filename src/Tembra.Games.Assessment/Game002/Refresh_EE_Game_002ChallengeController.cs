@@ -60,7 +60,7 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
 
     protected override void OnUpdate()
     {
-        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+        if (!IsWaiting)
             return;
         thirtySecondtimer += Clock.Delta;
         if (thirtySecondtimer > Rules.maxDurationForChallenge)

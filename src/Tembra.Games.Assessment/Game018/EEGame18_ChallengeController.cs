@@ -31,6 +31,7 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     public bool IsCounting => areLeftReferenceObjectsInteractable || areRightReferenceObjectsInteractable;
 
     protected override bool HasActivity => IsCounting;
+    protected override Action? GoOnWithoutChild => SkipCounting;
 
     private SceneObject[] Left => referenceShapeData[ChallengeId - 1].leftReferenceObjects;
     private SceneObject[] Right => referenceShapeData[ChallengeId - 1].rightReferenceObjects;
@@ -108,28 +109,6 @@ public sealed class EEGame18_ChallengeController : CheckUpController
         );
     }
 
-    protected override void OnUpdate()
-    {
-        if (!IsCounting || !timeLineControllerInstance.isTimelinePaused)
-        {
-            base.OnUpdate();
-            return;
-        }
-        var idle = IdleTime;
-        if (!promptOnce && idle > Rules.firstPromptDuration)
-        {
-            promptOnce = true;
-            PlayMessagePrompt();
-        }
-        else if (promptOnce && idle > Rules.maxDurationForChallenge)
-        {
-            // The question's own end is passed over, and with it the signal that opens the options.
-            ManageOptionColliderActivation(true);
-            promptOnce = false;
-            StopCounting(Times.challangePromptTime);
-        }
-    }
-
     protected override Task AfterTapScored(Answer answer)
     {
         ShowMark(answer.Option);
@@ -148,6 +127,13 @@ public sealed class EEGame18_ChallengeController : CheckUpController
     {
         await WaitForSecondAsync(CountedPause);
         StopCounting(isLeftObject ? Times.challangeFailedPromptTime : Times.challengeSpecialAnimTime);
+    }
+
+    /// <summary>The question's own end is passed over, and with it the signal that opens the options.</summary>
+    private void SkipCounting()
+    {
+        ManageOptionColliderActivation(true);
+        StopCounting(Times.challangePromptTime);
     }
 
     private void StopCounting(double nextSection)

@@ -27,8 +27,6 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
     public float timer = 6;
     public bool isSpinned;
 
-    private double timeSinceQuestionFinished;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.CheckUp with
         {
@@ -43,7 +41,7 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
 
     public void AcceptAnswerForSpinner()
     {
-        (isSpinned, timeSinceQuestionFinished) = (false, Clock.Time);
+        isSpinned = false;
         WaitForAnswer();
     }
 
@@ -95,7 +93,7 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
     {
         if (isSpinned)
             base.OnUpdate();
-        else if (canStartWaitForAnswer && Clock.Time - timeSinceQuestionFinished > timer)
+        else if (canStartWaitForAnswer && IdleTime > timer)
             JumpToNextAnim();
     }
 

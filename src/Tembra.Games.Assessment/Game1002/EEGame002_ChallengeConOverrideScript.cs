@@ -7,6 +7,10 @@ public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
 {
     public required EE_Game002_IntroFlowManager challengeConInstance;
 
+    protected override bool HasActivity => challengeConInstance.introCanStartWaitForAns;
+    protected override double PromptDelay =>
+        HasActivity ? challengeConInstance.introFirstPromptDuration : base.PromptDelay;
+
     public override void UpdateChallengeData()
     {
         challengeConInstance.AfterSpeakerAudio();

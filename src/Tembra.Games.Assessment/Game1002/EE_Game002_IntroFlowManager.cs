@@ -28,9 +28,6 @@ public sealed class EE_Game002_IntroFlowManager : Component
     private int CircleCount;
     private int StarCount;
 
-    /// <summary>An idle prompt has been started, which a placement cuts short.</summary>
-    private bool introFinished;
-
     public double PromptTime => (CircleCount + StarCount > 0 ? introPromptTime : objectdraggedTime)[Round];
 
     private ChallengeController Game => challengeControllerInstance;
@@ -41,29 +38,12 @@ public sealed class EE_Game002_IntroFlowManager : Component
 
     protected override void OnCreate() => challengeControllerInstance = World.Find<ChallengeController>()!;
 
-    protected override void OnUpdate()
-    {
-        if (!introCanStartWaitForAns)
-            return;
-        if (CircleCount == Data.CircleRepalceObject.Length && StarCount == Data.StarRepalceObjects.Length)
-        {
-            (introCanStartWaitForAns, StaticGameValues.CanClickGameOptions, introQueFinished) = (false, false, true);
-            Game.JumpToSpecificTime(queStartTime[Round]);
-            Game.Celebrate();
-        }
-        else if (Game.IdleTime > introFirstPromptDuration)
-        {
-            introFinished = true;
-            Game.PlayMessagePrompt();
-        }
-    }
-
     /// <summary>Lets the child pick up this challenge's circles and stars.</summary>
     public void varOn()
     {
         Game.AcceptOptionInput();
         Game.ShowFrontAvatar();
-        introFinished = introQueFinished = false;
+        introQueFinished = false;
         foreach (var piece in Data.CircleObject.Concat(Data.StarObject))
             piece.Require<Collider>().Enabled = true;
     }
@@ -89,10 +69,11 @@ public sealed class EE_Game002_IntroFlowManager : Component
             .MinBy(other => Vector2.DistanceSquared(other.Position, piece.Position))!;
         (slot.Position, nearest.Position) = (nearest.Position, slot.Position);
         (slot.Picture().Sprite, slot.Active) = (picture, true);
-        if (introFinished)
-            Game.PauseTimeline();
+        Game.PauseTimeline();
         WaitForPlacement();
         ObjectPlaceSound();
+        if (CircleCount == Data.CircleRepalceObject.Length && StarCount == Data.StarRepalceObjects.Length)
+            AskQuestion();
     }
 
     public void DraggedObjectOff()
@@ -111,6 +92,13 @@ public sealed class EE_Game002_IntroFlowManager : Component
     private (SceneObject, Sprite) CirclePlaced() => (Data.CircleRepalceObject[CircleCount++], Data.CircleSprite);
 
     private (SceneObject, Sprite) StarPlaced() => (Data.StarRepalceObjects[StarCount++], Data.StarSprite);
+
+    private void AskQuestion()
+    {
+        (introCanStartWaitForAns, StaticGameValues.CanClickGameOptions, introQueFinished) = (false, false, true);
+        Game.JumpToSpecificTime(queStartTime[Round]);
+        Game.Celebrate();
+    }
 
     private void WaitForPlacement()
     {

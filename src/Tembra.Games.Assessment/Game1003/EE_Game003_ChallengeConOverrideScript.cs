@@ -5,8 +5,8 @@ public sealed class EE_Game003_ChallengeConOverrideScript : CheckUpController
 {
     private EE_Game_003_IntroFlowManager introFlowManagerInstance = null!;
 
-    /// <summary>The flow manager has a clock of its own.</summary>
-    protected override bool RunsIdleClock => ChallengeId != 1;
+    protected override bool HasActivity => ChallengeId == 1 && !challengeCompleted;
+    protected override Action? GoOnWithoutChild => introFlowManagerInstance.GiveUp;
 
     protected override void OnCreate()
     {
@@ -18,12 +18,6 @@ public sealed class EE_Game003_ChallengeConOverrideScript : CheckUpController
     {
         if (ChallengeId != 1)
             base.UpdateInteractionOptionData();
-    }
-
-    public override void PlayMessagePrompt()
-    {
-        introFlowManagerInstance.introCanStartWaitForAns = false;
-        base.PlayMessagePrompt();
     }
 
     protected override void OnAnswer(Answer answer) => ShowMark(answer.Option);

@@ -9,13 +9,10 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     /// <summary>The items that are not to be marked.</summary>
     public required SceneObject[] ObjectColliderOff;
     public required SceneObject GreenCheckButton;
-    public required double introPromptTime;
     public required double oppSkipTime;
     public required double endTime;
-    public bool introCanStartWaitForAns;
 
     private EE_Game003_ChallengeConOverrideScript challengeControllerInstance = null!;
-    private bool promptOnce;
 
     private EE_Game003_ChallengeConOverrideScript Game => challengeControllerInstance;
 
@@ -28,23 +25,13 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         Enabledisableinput(false);
     }
 
-    protected override void OnUpdate()
+    /// <summary>The child has marked nothing more, even after the reminder.</summary>
+    public void GiveUp()
     {
-        if (!introCanStartWaitForAns || Game.challengeCompleted)
-            return;
-        var idle = Game.IdleTime;
-        if (!promptOnce && idle > Game.Rules.firstPromptDuration)
-        {
-            promptOnce = true;
-            LeaveFor(introPromptTime);
-        }
-        else if (promptOnce && idle > Game.Rules.maxDurationForChallenge)
-        {
-            Game.AddGameProgress(new ChallangeProgress { ChallangeID = Game.ChallengeId, ChallengeStatus = "Skipped" });
-            playSkipAnim();
-            StaticGameValues.CanClickGameOptions = promptOnce = false;
-            LeaveFor(oppSkipTime);
-        }
+        Game.AddGameProgress(new ChallangeProgress { ChallangeID = Game.ChallengeId, ChallengeStatus = "Skipped" });
+        playSkipAnim();
+        StaticGameValues.CanClickGameOptions = Game.promptOnce = false;
+        Game.JumpToSpecificTime(oppSkipTime);
     }
 
     /// <summary>Stands still for the child, after the question and after each prompt.</summary>
@@ -52,7 +39,6 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     {
         Game.PauseTimeline();
         Game.AcceptOptionInput();
-        introCanStartWaitForAns = true;
     }
 
     public void ToggleMark(SceneObject item)
@@ -60,7 +46,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         var mark = item.Part(OptionPart.Mark);
         mark.Active = !mark.Active;
         Game.audioManagerInstance.PlaySfxAudios(mark.Active);
-        promptOnce = false;
+        Game.promptOnce = false;
         IntroQueAsked();
         Enabledisableinput(inputObjects.Count > 0);
     }
@@ -80,7 +66,7 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         }
         playSkipAnim();
         Game.CorrectAnsReaction();
-        LeaveFor(endTime);
+        Game.JumpToSpecificTime(endTime);
     }
 
     private void ResetValuesAfterCorrectInput()
@@ -103,11 +89,5 @@ public sealed class EE_Game_003_IntroFlowManager : Component
         GreenCheckButton.Require<Collider>().Enabled = works;
         var (picture, look) = (GreenCheckButton.Picture(), works ? Controls.GreenButton : Controls.GreenButtonOff);
         picture.Sprite = look.Fitted(picture.Sprite!.Size.X, picture.Sprite.Size.Y);
-    }
-
-    private void LeaveFor(double section)
-    {
-        introCanStartWaitForAns = false;
-        Game.JumpToSpecificTime(section);
     }
 }

@@ -56,7 +56,6 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
                 Options = [.. items.Select(item => item.Thing)],
                 ObjectColliderOff = [.. items.Where(item => !item.IsRight).Select(item => item.Thing)],
                 GreenCheckButton = button,
-                introPromptTime = hunt.Prompt.Start,
                 oppSkipTime = hunt.Skip.Start,
                 endTime = hunt.Correct.Start,
             }

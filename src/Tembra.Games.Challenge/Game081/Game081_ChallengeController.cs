@@ -109,12 +109,7 @@ public sealed class Game081_ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (
-            !challengeCompleted
-            && canStartWaitForAnswer
-            && Clock.Time - PromptFinishedTime >= blueButtonMaxTime
-            && IdleTime > Rules.firstPromptDuration
-        )
+        if (IsWaiting && Clock.Time - PromptFinishedTime >= blueButtonMaxTime && IdleTime > PromptDelay)
             TimeOut();
     }
 

@@ -20,13 +20,15 @@ public sealed class Game102_ChallengeController : ChallengeController
 
     private int totalSubOppCompleted;
     private bool challengeStarted;
-    private bool promptIsRepeating;
     private bool tapSegmentStarted;
 
-    public bool shouldDetectInput =>
-        challengeStarted && !tapSegmentStarted && (timeLineControllerInstance.isTimelinePaused || promptIsRepeating);
+    public bool shouldDetectInput => challengeStarted && !tapSegmentStarted;
 
-    protected override bool HasActivity => challengeStarted && !tapSegmentStarted;
+    protected override bool HasActivity => shouldDetectInput;
+
+    /// <summary>How many there are is asked only once they lie on the table.</summary>
+    protected override double PromptTime =>
+        tapSegmentStarted ? base.PromptTime : dragchallengePromptTime[ChallengeId - 1];
 
     public override void IntroFinished()
     {
@@ -38,7 +40,7 @@ public sealed class Game102_ChallengeController : ChallengeController
     {
         tutorialHandObject.Active = true;
         PauseTimeline();
-        (promptIsRepeating, challengeStarted) = (false, true);
+        challengeStarted = true;
     }
 
     /// <summary>A thing has landed in the zone.</summary>
@@ -52,52 +54,12 @@ public sealed class Game102_ChallengeController : ChallengeController
     protected override void OnChallengeStarting(int challenge)
     {
         totalSubOppCompleted = 0;
-        promptIsRepeating = tapSegmentStarted = challengeStarted = false;
-    }
-
-    protected override void OnUpdate()
-    {
-        var isIdle = IdleTime > Rules.firstPromptDuration;
-        if (
-            challengeStarted
-            && !challengeCompleted
-            && isIdle
-            && timeLineControllerInstance.isTimelinePaused
-            && !promptOnce
-        )
-            StartPrompt();
-        base.OnUpdate();
-    }
-
-    protected override void AnswerHostTap()
-    {
-        if (tapSegmentStarted)
-            base.AnswerHostTap();
-        else
-            this.PlayFrom(dragchallengePromptTime[ChallengeId - 1]);
-    }
-
-    /// <summary>How many there are is asked only once they lie on the table.</summary>
-    protected override void AskAgain()
-    {
-        if (tapSegmentStarted)
-            base.AskAgain();
-        else
-            StartPrompt();
-    }
-
-    private void StartPrompt()
-    {
-        (promptIsRepeating, promptOnce) = (true, tapSegmentStarted);
-        if (tapSegmentStarted)
-            PlayMessagePrompt();
-        else
-            JumpToSpecificTime(dragchallengePromptTime[ChallengeId - 1]);
+        tapSegmentStarted = challengeStarted = false;
     }
 
     private void JumpToTapSegment()
     {
-        (promptIsRepeating, tapSegmentStarted) = (false, true);
+        tapSegmentStarted = true;
         this.ContinueAt(tapchallengeStartTime[ChallengeId - 1]);
     }
 }

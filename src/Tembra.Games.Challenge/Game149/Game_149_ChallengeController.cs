@@ -5,6 +5,8 @@ namespace Tembra.Games.Challenge.Game149;
 /// </summary>
 public sealed class Game_149_ChallengeController : ChallengeController
 {
+    private const double SpinnerDelay = 6;
+
     public required SceneObject targetObj;
     public required SceneObject queObj;
 
@@ -19,6 +21,12 @@ public sealed class Game_149_ChallengeController : ChallengeController
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
+
+    protected override bool HasActivity => Spinner.detectInput;
+    protected override double PromptDelay => HasActivity ? SpinnerDelay : base.PromptDelay;
+    protected override double PromptTime => HasActivity ? Spinner.Instruction : base.PromptTime;
+
+    private IntroSpinnerHandler Spinner => field ??= World.Find<IntroSpinnerHandler>()!;
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID)
     {

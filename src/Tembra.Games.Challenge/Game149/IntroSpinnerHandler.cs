@@ -5,9 +5,6 @@ namespace Tembra.Games.Challenge.Game149;
 /// </summary>
 public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
 {
-    private const double RepeatAfter = 6;
-    private const int HostReplays = 2;
-
     /// <summary>By challenge.</summary>
     public required double[] spinerInstructionTime;
 
@@ -15,21 +12,14 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
     public bool detectInput;
 
     private Game_149_ChallengeController challengeControllerInstance = null!;
-    private bool isPromptRepeating;
-    private bool startHostPrompt;
-    private double promptEndTime;
-    private int hostTouchCount;
+
+    public double Instruction => spinerInstructionTime[challengeControllerInstance.ChallengeId - 1];
 
     private Collider colliderObj => Owner.Require<Collider>();
-    private TimeLineManager timeLineManagerInstance => challengeControllerInstance.timeLineControllerInstance;
-    private double Instruction => spinerInstructionTime[challengeControllerInstance.ChallengeId - 1];
 
     public void StartTimer()
     {
-        timeLineManagerInstance.Pause();
-        (promptEndTime, isPromptRepeating) = (Clock.Time, false);
-        if (!colliderObj.Enabled)
-            hostTouchCount = 0;
+        challengeControllerInstance.PauseTimeline();
         AllowSpinnerInput();
     }
 
@@ -37,53 +27,24 @@ public sealed class IntroSpinnerHandler : Component, IKeyboardTarget
     {
         if (!detectInput)
             return;
-        colliderObj.Enabled = detectInput = startHostPrompt = false;
+        colliderObj.Enabled = detectInput = false;
+        challengeControllerInstance.hostTouchCount = 0;
         challengeControllerInstance.StartChallenge();
     }
 
     protected override void OnCreate() => challengeControllerInstance = World.Find<Game_149_ChallengeController>()!;
 
-    protected override void OnEnable()
-    {
-        GameController.OnChallengeStart += StartSpinnerIntro;
-        HostController.OnHostInteraction += PlayHostPrompt;
-        AvatarController.OnPlayPrompt += PlayHostPrompt;
-    }
+    protected override void OnEnable() => GameController.OnChallengeStart += StartSpinnerIntro;
 
-    protected override void OnDisable()
-    {
-        GameController.OnChallengeStart -= StartSpinnerIntro;
-        HostController.OnHostInteraction -= PlayHostPrompt;
-        AvatarController.OnPlayPrompt -= PlayHostPrompt;
-    }
-
-    protected override void OnUpdate()
-    {
-        var isDue =
-            Clock.Time - promptEndTime >= RepeatAfter
-            && !isPromptRepeating
-            && detectInput
-            && !challengeControllerInstance.challengeCompleted;
-        if (!startHostPrompt && !isDue)
-            return;
-        (startHostPrompt, isPromptRepeating) = (false, true);
-        timeLineManagerInstance.JumpToSpecificTime(Instruction);
-    }
+    protected override void OnDisable() => GameController.OnChallengeStart -= StartSpinnerIntro;
 
     protected override void OnPress() => Tap();
 
     private void StartSpinnerIntro()
     {
-        isPromptRepeating = true;
         AllowSpinnerInput();
         challengeControllerInstance.JumpToSpecificTime(Instruction);
     }
 
     private void AllowSpinnerInput() => colliderObj.Enabled = detectInput = true;
-
-    private void PlayHostPrompt()
-    {
-        if (timeLineManagerInstance.isTimelinePaused && detectInput && ++hostTouchCount <= HostReplays)
-            startHostPrompt = true;
-    }
 }

@@ -40,17 +40,6 @@ public sealed class Game150_ChallengeController : ChallengeController
         BarnZebra_Controller.OnResetHostTouch -= ResetHostTouchCount;
     }
 
-    protected override void OnUpdate()
-    {
-        if (!barnZebra_Controller.IsWaiting)
-            base.OnUpdate();
-        else if (IdleTime > Rules.firstPromptDuration)
-        {
-            PlayMessagePrompt();
-            ShowSideAvatar();
-        }
-    }
-
     protected override void TimeOut()
     {
         After(CardDelay, ResetCard);

@@ -133,7 +133,9 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     public override void PlayMessagePrompt()
     {
-        if (isFirstStarTouched)
+        if (ChallengeId < 1)
+            game164_IntroController.IntroStarRepeatPrompt();
+        else if (isFirstStarTouched)
             base.PlayMessagePrompt();
         else
             PlayOppIntroPrompt();
@@ -141,11 +143,6 @@ public sealed class Game164_ChallengeController : ChallengeController
 
     protected override void AnswerHostTap()
     {
-        if (ChallengeId < 1)
-        {
-            game164_IntroController.IntroStarRepeatPrompt();
-            return;
-        }
         PlayMessagePrompt();
         if (isFirstStarTouched)
             ReActivateStarObjects();

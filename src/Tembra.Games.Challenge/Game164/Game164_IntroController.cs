@@ -31,17 +31,9 @@ public sealed class Game164_IntroController : TapThroughIntro
         IntroStarPromptFinished();
     }
 
-    public void IntroStarRepeatPrompt()
-    {
-        introCanStartWaitForAns = false;
-        Play(starPromptTime);
-    }
+    public void IntroStarRepeatPrompt() => Play(starPromptTime);
 
-    public void IntroStarPromptFinished()
-    {
-        introCanStartWaitForAns = true;
-        timeLineManager.Pause();
-    }
+    public void IntroStarPromptFinished() => timeLineManager.Pause();
 
     public void TouchStar(int seqId)
     {
@@ -59,7 +51,7 @@ public sealed class Game164_IntroController : TapThroughIntro
     public void IntroStarCorrectAnswerFinished()
     {
         IntroStarPromptFinished();
-        introCanClickStarObject = introCanStartWaitForAns = ++currentStarTouchCount < PracticeStars;
+        introCanClickStarObject = ++currentStarTouchCount < PracticeStars;
         if (!introCanClickStarObject)
             IntroStarInteraction(PracticeStars);
     }
@@ -67,14 +59,6 @@ public sealed class Game164_IntroController : TapThroughIntro
     public void ArrowController(bool show) => arrowObject.Active = show;
 
     public void ChangeStarFace(bool show) => game164_ChallengeController.ChangeStarFace(starIntroObject, show);
-
-    protected override void OnIdle()
-    {
-        if (introCanClickStarObject)
-            IntroStarRepeatPrompt();
-        else
-            base.OnIdle();
-    }
 
     private void IntroStarInteraction(int count) => Play(starAnswerJumpTime[count]);
 

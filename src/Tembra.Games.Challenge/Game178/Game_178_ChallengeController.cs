@@ -52,6 +52,10 @@ public sealed class Game_178_ChallengeController : ChallengeController
             _ => null,
         };
 
+    protected override bool HasActivity => Segment is not null && !IsLost;
+    protected override Action? GoOnWithoutChild =>
+        () => Run(() => GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
+
     protected override void OnChallengeStarting(int challenge) => dragSegmentStarted = false;
 
     public void StartDragSection()
@@ -165,18 +169,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         // The ending reminds the child of the same.
         if (greenButtonPromptPlaying && !timeLineControllerInstance.isTimelinePaused)
             audioManagerInstance.altCharacterAudioSource?.Stop();
-        if (Segment is null)
-        {
-            base.OnUpdate();
-            return;
-        }
-        var idle = canStartWaitForAnswer ? IdleTime : 0;
-        if (!promptOnce && idle > Rules.firstPromptDuration)
-        {
-            PromptIdleChild();
-        }
-        else if (promptOnce && idle > Rules.maxDurationForChallenge)
-            Run(() => GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
+        base.OnUpdate();
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)

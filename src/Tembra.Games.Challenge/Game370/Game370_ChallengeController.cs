@@ -38,8 +38,9 @@ public sealed class Game370_ChallengeController : HandInController
     private int ascendingOrderCount => Matches(Required.id);
     private int descendingOrderCount => Matches(Required.id1);
 
-    /// <summary>The reminder of the lit button has played, which it does once in a challenge.</summary>
-    private bool greenButtonPrompt;
+    /// <summary>The lit button is left to press.</summary>
+    protected override bool HasActivity => isGreenButtonActive && !challengeCompleted;
+    protected override Action? GoOnWithoutChild => TimeOut;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
     public OptionData[] Objects => OpportunityOptions[ChallengeId - 1].OppOptions;
@@ -148,28 +149,9 @@ public sealed class Game370_ChallengeController : HandInController
         return WaitForSecondAsync(FillingTime);
     }
 
-    protected override void OnUpdate()
-    {
-        if (!isGreenButtonActive)
-        {
-            base.OnUpdate();
-            return;
-        }
-
-        var idle = canStartWaitForAnswer ? IdleTime : 0;
-        if (!greenButtonPrompt && idle > Rules.firstPromptDuration)
-        {
-            greenButtonPrompt = true;
-            PromptIdleChild();
-        }
-        else if (greenButtonPrompt && idle > Rules.maxDurationForChallenge)
-            TimeOut();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         LightButton(false);
-        greenButtonPrompt = false;
         foreach (var (index, item) in Objects.Index())
             item.optionObj.Require<InteractionManager>().sequanceId = index;
         PlacedObjColliderOn();

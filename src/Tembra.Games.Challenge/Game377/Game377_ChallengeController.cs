@@ -156,18 +156,6 @@ public sealed class Game377_ChallengeController : HandInController
 
     protected override void OnChallengeEnding(int challenge) => EmptyBasketUnlessLast();
 
-    /// <summary>A demonstration repeats its prompt for as long as the child is idle.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            IsDemonstrating
-            && canStartWaitForAnswer
-            && IdleTime > Rules.firstPromptDuration
-        )
-            PromptIdleChild();
-    }
-
     protected override void OnChallengeStarting(int challenge)
     {
         if (challenge > 1)

@@ -42,6 +42,8 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     /// <summary>Only the press of the button is still to come, and the usual idle prompt is over.</summary>
     private bool IsPacked => IsPacking && HasAllCorrectAnswers;
 
+    protected override bool HasActivity => IsPacked && StaticGameValues.CanClickGameOptions;
+
     public void EnableGreenButton()
     {
         if (greenCheckButton.Active)
@@ -121,22 +123,8 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
         timeLineControllerInstance.Pause();
         ResetVerablesAfterDragDrop();
         if (IsPacked)
-            PointToButton();
+            PlayMessagePrompt();
     }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (
-            IsPacked
-            && StaticGameValues.CanClickGameOptions
-            && timeLineControllerInstance.isTimelinePaused
-            && IdleTime > Rules.firstPromptDuration
-        )
-            PointToButton();
-    }
-
-    private void PointToButton() => PlayMessagePrompt();
 
     protected override void BringOptionsBack()
     {

@@ -7,7 +7,6 @@ public sealed class Game_416_InteractionManager : InteractionManager
 
     public override void Tap()
     {
-
         // Enter reaches a wheel that has the focus even when its collider is off.
         if (Owner.IsActive && StaticGameValues.CanClickGameOptions && g_416_CI.spinnerCol.Enabled)
             g_416_CI.ActivateWheelOnCLick();

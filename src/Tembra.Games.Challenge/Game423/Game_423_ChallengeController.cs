@@ -100,12 +100,7 @@ public sealed class Game_423_ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (
-            hint is null
-            && hasTouchedOption
-            && canStartWaitForAnswer
-            && IdleTime > HintAfter
-        )
+        if (hint is null && hasTouchedOption && canStartWaitForAnswer && IdleTime > HintAfter)
             hint = StartRoutine(ShowHand);
         base.OnUpdate();
     }

@@ -9,7 +9,6 @@ public sealed class Box_InteractionManager : Tappable
     public required double endGameAnsTime;
 
     private bool isInteractable;
-    private double boxInteractionStartTime;
 
     public override bool IsOpen => isInteractable;
 
@@ -17,13 +16,13 @@ public sealed class Box_InteractionManager : Tappable
 
     public void EnableInteraction()
     {
-        (isInteractable, boxInteractionStartTime) = (true, Clock.Time);
+        isInteractable = true;
         timelineInstance.Pause();
     }
 
     protected override void OnUpdate()
     {
-        if (isInteractable && Clock.Time - boxInteractionStartTime >= Patience)
+        if (isInteractable && timelineInstance.IdleTime >= Patience)
             OnBoxInteraction();
     }
 

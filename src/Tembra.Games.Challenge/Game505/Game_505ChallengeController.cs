@@ -28,8 +28,6 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     /// <summary>The first seed, until the child has chosen.</summary>
     private int firstSeedSelectedSeqId;
 
-    private double touchTimerUpdate;
-
     public bool CanTouchWater_Can { get; private set; }
 
     public override bool HasAllCorrectAnswers => correctAnsGivenForCurrentChallenge > 0;
@@ -46,7 +44,7 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (CanTouchWater_Can && Clock.Time - touchTimerUpdate > CanPatience)
+        if (CanTouchWater_Can && IdleTime > CanPatience)
             TouchedWaterCan();
     }
 
@@ -67,7 +65,7 @@ public sealed class Game_505ChallengeController : ChallengeTapController
     {
         PauseTimeline();
         waterCan.SetTrigger("Pulse");
-        (CanTouchWater_Can, touchTimerUpdate) = (true, Clock.Time);
+        CanTouchWater_Can = true;
     }
 
     public void TouchedWaterCan()

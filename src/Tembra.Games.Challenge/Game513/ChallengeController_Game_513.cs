@@ -41,12 +41,7 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (
-            canStartWaitForAnswer
-            && !challengeCompleted
-            && !IsAtWork
-            && Clock.Time - gameStartTime > Rules.maxDurationForChallenge
-        )
+        if (IsTimeUp(gameStartTime))
             Run(AutoCompleteGame);
     }
 

@@ -17,12 +17,10 @@ public sealed class Game_518ChallengeController : ChallengeTapController
     public required SpriteRenderer leftGraphObject;
     public required SpriteRenderer rightGraphObject;
 
-    private bool canTestPromptRepeat;
     private bool LeftTestActive;
     private int totalTestCount;
     private int test_Count;
     private int eggCrackCount;
-    private double testLastTouchTime;
     private SceneObject? activetestObject;
 
     public bool IsTestRunning { get; private set; }
@@ -38,20 +36,16 @@ public sealed class Game_518ChallengeController : ChallengeTapController
     /// <summary>A test comes before the question.</summary>
     protected override double OpeningTime => IsTestRunning ? Test.test_1_StartTime : base.OpeningTime;
 
+    protected override bool HasActivity => IsTestRunning && CanTouchTestObjects;
+    protected override double PromptDelay => IsTestRunning ? TestPromptDelay : base.PromptDelay;
+    protected override double PromptTime =>
+        !IsTestRunning ? base.PromptTime
+        : LeftTestActive ? Test.leftRepeatPromptTime
+        : Test.rightRepeatPromptTime;
+
     private TestValues Test => TestJumpTimings[totalTestCount - 1];
 
     public static bool OpensWithTest(int challenge) => challenge is 1 or 3 or 5;
-
-    protected override void OnUpdate()
-    {
-        if (!IsTestRunning)
-            base.OnUpdate();
-        else if (CanTouchTestObjects && canTestPromptRepeat && Clock.Time - testLastTouchTime > TestPromptDelay)
-        {
-            canTestPromptRepeat = false;
-            JumpToSpecificTime(LeftTestActive ? Test.leftRepeatPromptTime : Test.rightRepeatPromptTime);
-        }
-    }
 
     public override void StartChallenge()
     {
@@ -64,7 +58,7 @@ public sealed class Game_518ChallengeController : ChallengeTapController
 
     public void TestQuestionFinished()
     {
-        (testLastTouchTime, CanTouchTestObjects, canTestPromptRepeat) = (Clock.Time, true, true);
+        CanTouchTestObjects = true;
         PauseTimeline();
     }
 

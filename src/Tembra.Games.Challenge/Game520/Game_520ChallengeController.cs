@@ -70,11 +70,9 @@ public sealed class Game_520ChallengeController : ChallengeTapController
 
     protected override void OnUpdate()
     {
+        base.OnUpdate();
         if (!IntroSegmentPlaying)
-        {
-            base.OnUpdate();
             return;
-        }
         double played = Clock.Time - singleTouchUpdate;
         if (canStartWaitForAnswer)
             WatchIntroClocks(played);
@@ -157,9 +155,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
 
     private void WatchIntroClocks(double played)
     {
-        if (IdleTime > Rules.firstPromptDuration)
-            PromptIdleChild();
-        else if (Introsegmentpart == 0 && played > FirstPartLimit)
+        if (Introsegmentpart == 0 && played > FirstPartLimit)
             EndPart(isGreenButtonActive ? Finish : Continuation.FirstPartUnaided);
         else if (Introsegmentpart == LastPart && played > LastPartLimit)
             EndPart(Finish);

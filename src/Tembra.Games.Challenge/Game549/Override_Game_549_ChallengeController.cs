@@ -29,7 +29,7 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
 
     protected override void WatchTimeLimit()
     {
-        if (IsAtWork || Clock.Time - _gameStartTime <= Rules.maxDurationForChallenge)
+        if (!IsTimeUp(_gameStartTime))
             return;
         foreach (var option in Options)
             option.interactionObject.Require<InteractionManager>().AbandonDrag();

@@ -46,12 +46,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (
-            !challengeCompleted
-            && canStartWaitForAnswer
-            && !IsAtWork
-            && Clock.Time - newLastTouchTime > Rules.maxDurationForChallenge
-        )
+        if (IsTimeUp(newLastTouchTime))
             Run(RunOutOfTime);
         else
             base.OnUpdate();

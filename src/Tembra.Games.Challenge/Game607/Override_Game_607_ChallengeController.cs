@@ -111,12 +111,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     {
         if (EndGameStarted)
             CountDown();
-        else if (
-            !challengeCompleted
-            && StandsOpen
-            && !IsAtWork
-            && Clock.Time - timeSinceOppStart > Rules.maxDurationForChallenge
-        )
+        else if (IsTimeUp(timeSinceOppStart))
             TimeOut();
         else
             base.OnUpdate();

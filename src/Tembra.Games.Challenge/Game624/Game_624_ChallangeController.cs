@@ -201,11 +201,8 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     protected override void OnUpdate()
     {
         if (IntroBookInteractionBool && IdleTime > Rules.firstPromptDuration)
-        {
             JumpToSpecificTime(introRedInteractionDone ? introBlueRepeatTime : introRedRepeatTime);
-        }
-        if (!IsReading)
-            base.OnUpdate();
+        base.OnUpdate();
     }
 
     protected override void OnOptionsShown(int challenge)

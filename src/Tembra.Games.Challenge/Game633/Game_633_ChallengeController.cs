@@ -52,8 +52,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     /// <summary>The thing that was dropped last.</summary>
     private SceneObject? x;
-    private double oppStartTime;
-    private bool twoMinTimerStarted;
+    private double? oppStartTime;
 
     public int TotalObjInGrid { get; private set; }
 
@@ -66,7 +65,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     public void FirstTraYObjSlide()
     {
-        (oppStartTime, twoMinTimerStarted) = (Clock.Time, true);
+        oppStartTime = Clock.Time;
         foreach (var place in dragTrayData)
             TrayObjSlideUp(place.dragTrayObj, Vector2.Zero);
     }
@@ -117,16 +116,15 @@ public sealed class Game_633_ChallengeController : ChallengeController
         FadeOutALLGridObj();
         ceremony.TransformAllBadgeToEndPositions(board.highLightData.Select(category => category.badge));
         base.StartEndGameAnimation();
-        twoMinTimerStarted = false;
     }
 
     /// <summary>The time limit runs from the first things in the tray, but cuts off no child who is at work.</summary>
     protected override void OnUpdate()
     {
-        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer || endGameIsActive)
+        if (endGameIsActive)
             return;
         base.OnUpdate();
-        if (twoMinTimerStarted && !IsAtWork && Clock.Time - oppStartTime > Rules.maxDurationForChallenge)
+        if (IsTimeUp(oppStartTime))
             TimeOut();
     }
 

@@ -7,7 +7,6 @@ public sealed class GP_Game_031_OpportunityIntroInteraction : Component, IKeyboa
 
     public void Tap()
     {
-        gpInstance.RestartIntroClock();
         if (Owner.IsActive && gpInstance.introCanClickGameOptions)
             gpInstance.ReactionAfterTouchingObject(Owner);
     }

@@ -5,7 +5,6 @@ namespace Tembra.Games.Guided.Game031;
 /// <summary>All challenges but the fourth and fifth open with things to tap, each tap with its own reaction.</summary>
 public sealed class GP_Game_031_OverrideScript : DressedAvatarController
 {
-    private const int HostReplays = 2;
     private const float TappedAlpha = 0.6f;
     private const double QuickFade = 0.25;
     private const double HandFade = 0.5;
@@ -34,8 +33,10 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     public bool isIntroPlaying;
 
     private readonly HashSet<SceneObject> tapped = [];
-    private bool introCanStartWaitForAns;
-    private double introStartTime;
+
+    protected override bool HasActivity => isIntroPlaying && HasTapsLeft;
+    protected override double PromptDelay => isIntroPlaying ? introPromptDuration : base.PromptDelay;
+    protected override double PromptTime => isIntroPlaying ? introPromptTime[ChallengeId - 1] : base.PromptTime;
 
     private int currentOptionTouchCount => tapped.Count;
     private OppIntroTime Intro => oppWiseIntroTime[ChallengeId - 1];
@@ -92,36 +93,11 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
                 Fade(thing, 1, QuickFade);
                 ScaleObject(thing, 1, GrowTime);
             }
-            introCanStartWaitForAns = introCanClickGameOptions = isIntroPlaying = false;
+            introCanClickGameOptions = isIntroPlaying = false;
             hostTouchCount = 0;
-            RestartIntroClock();
         });
 
-    public void PlayIntroMessagePrompt() => JumpToSpecificTime(introPromptTime[ChallengeId - 1]);
-
-    /// <summary>After the last tap a prompt would end in a wait for one more, so it is not played.</summary>
-    public override void PlayHostPrompt()
-    {
-        if (!isIntroPlaying)
-            base.PlayHostPrompt();
-        else if (HasTapsLeft && ++hostTouchCount <= HostReplays)
-            PlayIntroMessagePrompt();
-    }
-
-    public void RestartIntroClock() => introStartTime = Clock.Time;
-
     protected override void OnQuestionAsked(int challenge) => host.Require<Collider>().Enabled = true;
-
-    protected override void OnUpdate()
-    {
-        if (!isIntroPlaying)
-            base.OnUpdate();
-        else if (introCanStartWaitForAns && HasTapsLeft && Clock.Time - introStartTime > introPromptDuration)
-        {
-            introCanStartWaitForAns = false;
-            PlayIntroMessagePrompt();
-        }
-    }
 
     private static void ScaleObject(SceneObject objectToScale, float finalScale, double duration) =>
         objectToScale.ScaleTo(finalScale, duration).Ease(Ease.Linear);
@@ -132,7 +108,5 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
         PauseTimeline();
         foreach (var thing in Intro.introObjects.Except(tapped))
             thing.Require<Collider>().Enabled = true;
-        introCanStartWaitForAns = true;
-        RestartIntroClock();
     }
 }

@@ -43,6 +43,7 @@ public sealed class GP061_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
     protected override bool HasActivity => IsCounting;
+    protected override Action? GoOnWithoutChild => () => LeaveRow(isUpper: false);
 
     private IEnumerable<SceneObject> BothRows => [.. Row(isUpper: true), .. Row(isUpper: false)];
     private Animator Card =>
@@ -87,12 +88,12 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     public void ReferenceObjectUpdation(double fadeTime) => FadeAllReferenceOptions(1, fadeTime);
 
-    public override void PlayHostCharacterPrompt()
+    public override void PlayMessagePrompt()
     {
         if (IsCounting)
             PromptRow();
         else
-            base.PlayHostCharacterPrompt();
+            base.PlayMessagePrompt();
     }
 
     protected override void OnQuestionAsked(int challenge)
@@ -101,23 +102,6 @@ public sealed class GP061_ChallengeController : ChallengeController
             return;
         Card.States = cardPulseAnimator;
         Card.SetTrigger(PulseCard);
-    }
-
-    protected override void OnUpdate()
-    {
-        var idle = IdleTime;
-        if (!IsCounting)
-            base.OnUpdate();
-        else if (!promptOnce && idle > Rules.firstPromptDuration)
-        {
-            promptOnce = true;
-            PromptRow();
-        }
-        else if (promptOnce && idle > Rules.maxDurationForChallenge)
-        {
-            promptOnce = false;
-            LeaveRow(isUpper: false);
-        }
     }
 
     protected override void OnLost(int challenge) => StillCard();
@@ -173,7 +157,7 @@ public sealed class GP061_ChallengeController : ChallengeController
     {
         currentReferenceObjectIndex = hostTouchCount = 0;
         areUpperReferenceObjectsInteractable = areLowerReferenceObjectsInteractable = false;
-        isReferencePrompt = handPointer.Active = false;
+        promptOnce = isReferencePrompt = handPointer.Active = false;
         foreach (var thing in BothRows)
             thing.Require<Collider>().Enabled = false;
         ReferenceObjectUpdation(RowFade);

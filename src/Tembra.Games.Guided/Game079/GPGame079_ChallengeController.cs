@@ -12,7 +12,6 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     private const float CountedAlpha = 0.6f;
     private const float maxScaleOfReferenceObject = 1.02f;
     private const float HandOffsetX = -0.3f;
-    private const int HostReplays = 2;
 
     /// <summary>In counting order, all under one parent.</summary>
     public required SceneObject[] referenceObjects;
@@ -38,6 +37,8 @@ public sealed class GPGame079_ChallengeController : ChallengeController
 
     public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
+    protected override bool HasActivity => areReferenceObjectsInteractable;
+    protected override Action? GoOnWithoutChild => GoOnToQuestion;
     private int Count => ChallengeId == 0 ? DemonstratedCount : referenceObjectsCount[ChallengeId - 1];
     private Animator Fleet => referenceObjects[0].Parent!.Require<Animator>();
     private Animator FirstCard => OptionObject(0).Parent!.Require<Animator>();
@@ -126,32 +127,18 @@ public sealed class GPGame079_ChallengeController : ChallengeController
         base.QuestionFinished();
     }
 
-    public override void PlayHostPrompt()
+    public override void PlayMessagePrompt()
     {
-        if (!areReferenceObjectsInteractable || !timeLineControllerInstance.isTimelinePaused)
-            base.PlayHostPrompt();
-        else if (++hostTouchCount <= HostReplays)
+        if (areReferenceObjectsInteractable)
             PromptCounting();
+        else
+            base.PlayMessagePrompt();
     }
 
     protected override void OnStart()
     {
         Fleet.States = tutShipFloatAnimator;
         base.OnStart();
-    }
-
-    protected override void OnUpdate()
-    {
-        var idle = IdleTime;
-        if (!areReferenceObjectsInteractable)
-            base.OnUpdate();
-        else if (!promptOnce && idle > Rules.firstPromptDuration)
-        {
-            promptOnce = true;
-            PromptCounting();
-        }
-        else if (promptOnce && idle > Rules.maxDurationForChallenge)
-            GoOnToQuestion();
     }
 
     protected override void TimeOut()

@@ -67,11 +67,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     }
 
     /// <summary>A child who is putting a mistake right gets longer to think.</summary>
-    protected override void PromptIdleChild()
-    {
-        if (!wrongOnce || IdleTime > Rules.maxDurationForChallenge)
-            base.PromptIdleChild();
-    }
+    protected override double PromptDelay => wrongOnce ? Rules.maxDurationForChallenge : base.PromptDelay;
 
     protected override void OnLost(int challenge) => CloseBoard();
 

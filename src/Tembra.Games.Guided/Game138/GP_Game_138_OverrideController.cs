@@ -41,6 +41,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     protected override bool HasActivity => canDrag && !draggingDone;
+    protected override Action? GoOnWithoutChild => TimeOut;
 
     protected override bool TakesHostTap => base.TakesHostTap && !isWrongAnimationPlaying;
 

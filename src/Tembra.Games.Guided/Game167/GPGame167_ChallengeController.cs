@@ -49,7 +49,7 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
             ManageTowerRocks(stone);
         });
 
-    protected override double PromptTime => HasNotBegun ? Times.challangeAutoCompleteTime : Times.challangePromptTime;
+    protected override double PromptTime => HasNotBegun ? Times.challangeAutoCompleteTime : base.PromptTime;
 
     /// <summary>To hear once more how to begin does not use up the reminder that comes before a time-out.</summary>
     protected override void PromptIdleChild()

@@ -2,14 +2,9 @@ using Tembra.Games.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game300;
 
-/// <summary>A book is read page by page before the card game. Its prompt also starts the page's clock.</summary>
+/// <summary>A book is read page by page before the card game.</summary>
 public sealed class GP_Game_300_ChallengeController : PageIntroController
 {
-    public override void PlayIntroPrompt()
-    {
-        base.PlayIntroPrompt();
-    }
-
     /// <summary>Brings the options out, to be seen.</summary>
     public void FadeOutOptions() => FadeInAllOptions();
 }

@@ -185,7 +185,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (ChallengeId < 1 || challengeCompleted || !canStartWaitForAnswer)
+        if (!IsWaiting)
             return;
         if (Clock.Time - lastTouchTimer15Second > Rules.maxDurationForChallenge)
             TimeOut();

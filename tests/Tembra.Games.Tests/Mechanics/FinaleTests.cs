@@ -210,7 +210,9 @@ public sealed class FinaleTests
         using var town = new Playtester("Game_053");
         town.PlayUntil(() => town.IsEnding && town.OpenTurn is not null);
         var parking = World.Find<Game_053_EndGameManager>()!;
-        parking.endGameObjects[1].Require<Game_053_InteractionManager>().Press();
+        var grip = Camera.WorldToStage(parking.endGameObjects[1].Position);
+        town.Host.Loop.Input.PointerDown(grip);
+        town.Host.Loop.Input.PointerMove(grip - 100 * Vector2.UnitY);
         town.KeepOpen();
         town.Host.Run(45);
         Assert.DoesNotContain(true, parking.successfullyDraggedEndGameObjID);

@@ -22,7 +22,9 @@ public partial class ChallengeController : IGameCourse
         StaticGameValues.CanClickGameOptions && timeLineControllerInstance.isTimelinePaused && !challengeCompleted;
     bool IGameCourse.IsChallengeOver => challengeCompleted;
     bool IGameCourse.HasLongBeenSilent =>
-        IsWaiting && Clock.Time - timeLineControllerInstance.PausedSince > Rules.firstPromptDuration;
+        IsUnderWay
+        && canStartWaitForAnswer
+        && Clock.Time - timeLineControllerInstance.PausedSince > Rules.firstPromptDuration;
     IEnumerable<SceneObject> IGameCourse.Answers => Options.Select(option => option.interactionObject);
 
     /// <summary>The end of the game is cheered even where a right answer is not, or only later.</summary>
@@ -79,27 +81,30 @@ public partial class ChallengeController : IGameCourse
         StaticGameValues.SeqToBeChecked = 1;
     }
 
+    /// <summary>
+    /// The one clock for a child who is waited for, be it for an answer or, at any time of the game, in an activity.
+    /// </summary>
     protected override void OnUpdate()
     {
         if (!IsWaiting)
             return;
-        if (GetsNowhere)
+        if (GetsNowhere && IsUnderWay)
         {
             mistakesOnEnd = 0;
             TimeOut();
             return;
         }
-        bool wasLastPrompt = (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
-        if (!wasLastPrompt && IdleTime > Rules.firstPromptDuration)
+        bool wasLastPrompt = HasActivity ? promptOnce : (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
+        if (!wasLastPrompt && IdleTime > PromptDelay)
             PromptIdleChild();
         else if (wasLastPrompt && IdleTime > Rules.maxDurationForChallenge && !IsPointing)
-            TimeOut();
+            (HasActivity ? GoOnWithoutChild ?? PromptIdleChild : TimeOut)();
     }
 
     /// <summary>For a game with a time limit of its own, which reminds an idle child as usual.</summary>
     protected void RemindIfIdle()
     {
-        if (IsWaiting && !promptOnce && IdleTime > Rules.firstPromptDuration)
+        if (IsWaiting && !promptOnce && IdleTime > PromptDelay)
             PromptIdleChild();
     }
 
@@ -221,7 +226,8 @@ public partial class ChallengeController : IGameCourse
         SetVariablesForPromptTime();
         CallOptionVisibilityDelegate();
         PlayIdlePrompt();
-        ShowSideAvatar();
+        if (!HasActivity)
+            ShowSideAvatar();
     }
 
     protected virtual void PlayIdlePrompt() => PlayMessagePrompt();

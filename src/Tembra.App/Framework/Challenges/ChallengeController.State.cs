@@ -15,6 +15,14 @@ public partial class ChallengeController
     /// </summary>
     protected virtual bool HasActivity => false;
 
+    /// <summary>
+    /// What follows an activity that the child leaves alone even after the reminder; null where the game goes on asking.
+    /// </summary>
+    protected virtual Action? GoOnWithoutChild => null;
+
+    /// <summary>Seconds without a touch after which the child is reminded.</summary>
+    protected virtual double PromptDelay => Rules.firstPromptDuration;
+
     /// <summary>False while the child goes at its own pace, as with a book.</summary>
     protected virtual bool RunsIdleClock => true;
 
@@ -58,7 +66,7 @@ public partial class ChallengeController
     protected bool IsUnderWay => ChallengeId > 0 && !challengeCompleted;
 
     /// <summary>The game waits for the child, and the idle clocks run.</summary>
-    protected bool IsWaiting => IsUnderWay && canStartWaitForAnswer;
+    protected bool IsWaiting => (IsUnderWay || HasActivity) && canStartWaitForAnswer;
 
     public double IdleTime => timeLineControllerInstance.IdleTime;
 
@@ -71,6 +79,10 @@ public partial class ChallengeController
 
     /// <summary>No time limit of a game's own cuts off a child who is in the middle of something.</summary>
     protected static bool IsAtWork => World.Find<GameInactivityController>() is { IsAtWork: true };
+
+    /// <summary>A time limit of the game's own, counted from then, has run out on a child who is waited for.</summary>
+    protected bool IsTimeUp(double? since) =>
+        IsWaiting && !IsAtWork && Clock.Time - since > Rules.maxDurationForChallenge;
 
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
     protected virtual bool MistakesEndChallenge =>
@@ -100,11 +112,12 @@ public partial class ChallengeController
 
     public void SetVariablesForPromptTime()
     {
-        // An activity is no question: its reminder comes again and again, and opens no options.
-        if (HasActivity && !StaticGameValues.CanClickGameOptions)
-            return;
-        promptOnce = Rules.timeoutType != TimeoutCategory.NoTimeout && !MistakesEndChallenge;
-        AcceptOptionInput();
+        // An activity is no question: its reminder opens no options.
+        promptOnce = HasActivity
+            ? GoOnWithoutChild is not null
+            : Rules.timeoutType != TimeoutCategory.NoTimeout && !MistakesEndChallenge;
+        if (!HasActivity)
+            AcceptOptionInput();
     }
 
     /// <summary>The child has made a move, which earns it a new reminder before the time-out.</summary>

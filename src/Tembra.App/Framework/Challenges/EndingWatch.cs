@@ -18,7 +18,6 @@ public sealed class EndingWatch : Component
 
     /// <summary>The last step went by without the child, who is therefore not asked twice at the next.</summary>
     private bool isAbsent;
-    private double waitingSince;
     private (double, int) waitingPlace;
 
     /// <summary>In place of the farewell.</summary>
@@ -33,7 +32,7 @@ public sealed class EndingWatch : Component
     public void Await(Action goOn, double? limit = null)
     {
         (withoutChild, lastMoment) = (goOn, limit + Clock.Time ?? double.PositiveInfinity);
-        (waitingSince, hasReminded) = (Clock.Time, isAbsent);
+        hasReminded = isAbsent;
     }
 
     /// <summary>The child has done it, perhaps while being asked again: the ending is back where it stood.</summary>
@@ -73,13 +72,10 @@ public sealed class EndingWatch : Component
 
     protected override void OnUpdate()
     {
-        if (!IsWaiting)
-            waitingSince = Clock.Time;
-        double idle = Clock.Time - Math.Max(waitingSince, StaticGameValues.LastTouchTime);
         double patience = isAbsent ? game.Rules.firstPromptDuration : game.Rules.maxDurationForChallenge;
-        if ((IsWaiting && Clock.Time > lastMoment) || (hasReminded && idle > patience))
+        if ((IsWaiting && Clock.Time > lastMoment) || (hasReminded && game.IdleTime > patience))
             GoOn();
-        else if (!hasReminded && idle > game.Rules.firstPromptDuration)
+        else if (!hasReminded && game.IdleTime > game.Rules.firstPromptDuration)
             Remind();
     }
 

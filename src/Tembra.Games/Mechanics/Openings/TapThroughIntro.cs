@@ -44,10 +44,8 @@ public abstract class TapThroughIntro : IntroQuestioner, IKeyboardTarget
     protected override void OnUpdate()
     {
         if (IsIntro && introCanStartWaitForAns && timeLineManager.IdleTime > maxWaitTime)
-            OnIdle();
+            Tap();
     }
-
-    protected virtual void OnIdle() => Tap();
 
     protected override void OnTap() => Tap();
 

@@ -14,8 +14,6 @@ public abstract class AdditionBoxesController : GreenButtonController
     /// </summary>
     public float timer = 6;
 
-    private double timeafterboxfilled;
-
     public NumberBox[] Boxes => field ??= [board.numberL, board.numberR];
 
     protected static readonly PlayRules AdditionBoxesRules = GreenButtonRules with { JudgesEveryRelease = true };
@@ -34,17 +32,20 @@ public abstract class AdditionBoxesController : GreenButtonController
     private bool correctAnsGiven => challengeCompleted && !isChallengeTimeOut;
     private bool bothBoxAreOccupied => board.numberL.IsFilled && board.numberR.IsFilled;
 
-    /// <summary>
-    /// While both boxes are filled, the reminder of the button takes the place of prompt and time-out.
-    /// </summary>
-    protected override void OnUpdate()
+    /// <summary>Only the button is left to press, and its reminder takes the place of prompt and time-out.</summary>
+    protected override bool HasActivity => bothBoxAreOccupied && !challengeCompleted;
+    protected override double PromptDelay => HasActivity ? timer : base.PromptDelay;
+
+    protected override void PlayIdlePrompt()
     {
-        if (!bothBoxAreOccupied || !canStartWaitForAnswer)
-            timeafterboxfilled = Clock.Time;
-        else if (Clock.Time - timeafterboxfilled > timer)
+        if (HasActivity)
             CallButtonPromp();
         else
-            StaticGameValues.StampTouch();
+            base.PlayIdlePrompt();
+    }
+
+    protected override void OnUpdate()
+    {
         if (correctAnsGiven)
             greenButton.IsDown = true;
         base.OnUpdate();

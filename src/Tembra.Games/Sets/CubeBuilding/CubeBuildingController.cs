@@ -130,11 +130,7 @@ public abstract class CubeBuildingController : GuidedController
     {
         if (!oppThreeStarted)
             base.OnUpdate();
-        else if (
-            canStartWaitForAnswer
-            && !isCubeFlying
-            && IdleTime > Rules.firstPromptDuration
-        )
+        else if (canStartWaitForAnswer && !isCubeFlying && IdleTime > Rules.firstPromptDuration)
         {
             fromUpdate = true;
             SetVariablesBeforeAnswerCheck();

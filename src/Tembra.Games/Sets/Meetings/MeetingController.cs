@@ -65,16 +65,6 @@ public abstract class MeetingController : GuidedController
 
     public void PlayRandomCelebrationParticel(SceneObject option) => PlayRewardAt(option.Position);
 
-    protected override void OnUpdate()
-    {
-        if (!isIntro)
-            base.OnUpdate();
-        else if (canStartWaitForAnswer && IdleTime > Rules.firstPromptDuration)
-        {
-            PlayMessagePrompt();
-        }
-    }
-
     /// <summary>The right option stands out before the challenge ends.</summary>
     protected override void OnLost(int challenge)
     {

@@ -26,19 +26,12 @@ public abstract class PageIntroController : GuidedController
         };
 
     protected override bool HasActivity => notIntroFinished && Arrow.Enabled;
+    protected override double PromptDelay => notIntroFinished ? timer : base.PromptDelay;
 
     protected override void OnStart()
     {
         qaroWindow.Enabled = Arrow.Enabled = false;
         base.OnStart();
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!notIntroFinished)
-            base.OnUpdate();
-        else if (canStartWaitForAnswer && IdleTime > timer)
-            PlayIntroPrompt();
     }
 
     /// <summary>A page has been told, and waits for the arrow.</summary>
@@ -50,7 +43,7 @@ public abstract class PageIntroController : GuidedController
         WaitForAnswer();
     }
 
-    public virtual void PlayIntroPrompt()
+    public void PlayIntroPrompt()
     {
         Arrow.Enabled = false;
         var times = challengeInfoHolder[1].challangeData;
@@ -64,12 +57,12 @@ public abstract class PageIntroController : GuidedController
         );
     }
 
-    public override void PlayHostCharacterPrompt()
+    public override void PlayMessagePrompt()
     {
         if (notIntroFinished)
             PlayIntroPrompt();
         else
-            base.PlayHostCharacterPrompt();
+            base.PlayMessagePrompt();
     }
 
     public void LoadNextPage()

@@ -33,8 +33,9 @@ public sealed class Game180_OverrideScript : HandInController
 
     public bool isBtnPromptPlaying;
 
-    /// <summary>An idle child has been reminded of the button, which happens once in a round.</summary>
-    private bool greenButtonPrompt;
+    /// <summary>The lit button is left to press.</summary>
+    protected override bool HasActivity => isGreenButtonActive && !challengeCompleted;
+    protected override Action? GoOnWithoutChild => TimeOut;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
@@ -81,7 +82,7 @@ public sealed class Game180_OverrideScript : HandInController
             );
         foreach (var slot in Slots.targetSprite)
             slot.Enabled = true;
-        (isGreenButtonActive, isBtnPromptPlaying, greenButtonPrompt, totalObjectsPlaced) = (false, false, false, 0);
+        (isGreenButtonActive, isBtnPromptPlaying, totalObjectsPlaced) = (false, false, 0);
     }
 
     /// <summary>A piece has been let go on a slot other than its own. Whatever lay there goes home.</summary>
@@ -132,26 +133,6 @@ public sealed class Game180_OverrideScript : HandInController
     {
         isBtnPromptPlaying = false;
         base.OnPromptFinished();
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!isGreenButtonActive)
-        {
-            base.OnUpdate();
-            return;
-        }
-        if (challengeCompleted || !canStartWaitForAnswer)
-            return;
-        var idle = IdleTime;
-        if (greenButtonPrompt && idle > Rules.maxDurationForChallenge)
-            TimeOut();
-        else if (!greenButtonPrompt && idle > Rules.firstPromptDuration)
-        {
-            var hadPrompted = promptOnce;
-            PromptIdleChild();
-            (greenButtonPrompt, promptOnce) = (true, hadPrompted);
-        }
     }
 
     protected override bool IsSolved => Slots.Hold(Wanted);

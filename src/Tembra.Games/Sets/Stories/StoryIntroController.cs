@@ -27,6 +27,7 @@ public abstract class StoryIntroController : TwoAnswerController
         isintroplaying && StaticGameValues.CanClickGameOptions && introId + 1 < IntroPromptTime.Length;
 
     protected override bool HasActivity => isintroplaying;
+    protected override double PromptDelay => isintroplaying ? introWaitForSeconds : base.PromptDelay;
 
     public void IntroPauseTimeLine()
     {
@@ -59,17 +60,6 @@ public abstract class StoryIntroController : TwoAnswerController
     {
         if (ChallengeId == 1)
             Array.ForEach(book, part => part.Active = false);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!isintroplaying)
-            base.OnUpdate();
-        else if (canStartWaitForAnswer && IdleTime > introWaitForSeconds)
-        {
-            PlayMessagePrompt();
-            ShowSideAvatar();
-        }
     }
 
     private void PlayStoryPrompt() => JumpToSpecificTime(IntroRepeatPrompt[introId + 1]);

@@ -38,7 +38,6 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     /// <summary>Pressed, and ready.</summary>
     private readonly Sprite[] greenButton = LooksOf(yard.Button.Picture().Sprite!);
     private bool isHostTouchAllowed;
-    private bool hasAskedForBurst;
 
     /// <summary>A rock is in the child's hand or in the air, so that the tower's height is not settled.</summary>
     public bool IsRockMoving { get; set; }
@@ -53,6 +52,12 @@ public abstract class RockTowerController(RockYard yard) : HandInController
 
     public override PlayRules PlayRules => RockTowerRules;
     protected override double UnsolvedTime => Times.challangeFailedPromptTime;
+
+    /// <summary>A tower that nobody knocks down falls by itself.</summary>
+    protected override bool HasActivity => allowToBurstRockTower;
+    protected override Action? GoOnWithoutChild => BurstRockTower;
+    protected override double PromptTime => HasActivity ? burstPromptTime[ChallengeId] : base.PromptTime;
+
     protected bool IsFirstChallenge => ChallengeId == 1;
     protected SceneObject TopRock => towerStone[currentTowerStoneId - 1];
 
@@ -145,7 +150,7 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     public virtual void AllowTowerinteractionForBurst()
     {
         OfferButton(false);
-        hasAskedForBurst = false;
+        promptOnce = false;
         (rockTowerDragObject.Active, rockTower.Active, allowToBurstRockTower) = (false, true, true);
         if (currentTowerStoneId == 0)
             BurstRockTower();
@@ -175,25 +180,6 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         base.OnStart();
         ShowFrontAvatar();
         PlayAvatarAnimation("S_Idle");
-    }
-
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (allowToBurstRockTower && timeLineControllerInstance.isTimelinePaused)
-            AwaitBurst(IdleTime);
-    }
-
-    /// <summary>A tower that nobody knocks down falls by itself.</summary>
-    private void AwaitBurst(double idle)
-    {
-        if (hasAskedForBurst && idle > Rules.maxDurationForChallenge)
-            BurstRockTower();
-        else if (!hasAskedForBurst && idle > Rules.firstPromptDuration)
-        {
-            hasAskedForBurst = true;
-            JumpToSpecificTime(burstPromptTime[ChallengeId]);
-        }
     }
 
     /// <summary>The tower as it should have been, while the host explains it.</summary>

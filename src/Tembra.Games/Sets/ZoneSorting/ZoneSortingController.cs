@@ -87,12 +87,8 @@ public abstract class ZoneSortingController : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (challengeCompleted || !canStartWaitForAnswer)
-            return;
-        if (!promptOnce && IdleTime > Rules.firstPromptDuration)
-            PromptIdleChild();
-        else
-            WatchTimeLimit();
+        RemindIfIdle();
+        WatchTimeLimit();
     }
 
     /// <summary>A group without a free zone takes nothing more.</summary>
