@@ -30,7 +30,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.Never,
-            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
     public void LookUp() => avtarSide.Require<AvatarController>().FireTrigger(ChildMoves.LookUp);

@@ -35,7 +35,7 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.BeforeJump,
-            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
             SkipFadeTime = 0.5,
         };
 

@@ -7,7 +7,7 @@ public sealed class Game_436_ChallengeController : ChallengeTapController
         PlayRules.Tapped with
         {
             WrongWiggle = WiggleMoment.Never,
-            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
     public void FadeInAnswerOptions() => FadeInAllOptionSprites();

@@ -33,7 +33,7 @@ public sealed class Game_558_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            ThirdWrongAnswer = GiveUpRule.TimedOut with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
     public void StartCanClickOptions()

@@ -166,7 +166,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
             JumpToSpecificTime(Options[1].interactionOptionData.interactionTimeOnTimeline);
             return;
         }
-        await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
+        await GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
     protected override void OnLost(int challenge)

@@ -184,7 +184,7 @@ public sealed class Override_Game_613_ChallangeController : ChallengeController
             PlayFailedOptionPrompt();
             return;
         }
-        await GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
+        await GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
     protected override void OnLost(int challenge)

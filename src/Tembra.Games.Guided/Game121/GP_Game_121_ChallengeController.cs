@@ -13,7 +13,7 @@ public sealed class GP_Game_121_ChallengeController : ChallengeController
         PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             GivesUpOnDrops = true,
         };
 

@@ -87,7 +87,7 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
                 JumpToSpecificTime(Opp3IncorrcetAnsTime);
                 return;
             }
-            await GiveUp(ThirdWrongAnswer);
+            await OnThirdMistake();
         });
 
     protected override void OnChallengeStarting(int challenge)

@@ -7,7 +7,7 @@ public sealed class GP_Game_134_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             SkipFadeTime = 0.5,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };
 
     protected override void FadeRemainingOptions(Answer answer) =>

@@ -13,7 +13,7 @@ public sealed class GP_Game_139_ChallengeController : GuidedController
         PlayRules.Guided with
         {
             SkipFadeTime = 0.5,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };
 
     public void Feel(Sprite mood)

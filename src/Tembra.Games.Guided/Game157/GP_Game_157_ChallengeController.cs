@@ -32,7 +32,6 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
             Demonstration = Demonstration.Jumps,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
-            SkipIsNoTimeOut = true,
         };
 
     public override void UpdateChallengeData()

@@ -21,7 +21,7 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             GivesUpOnDrops = true,
         };
     protected override double WrongDropDelay => 0;

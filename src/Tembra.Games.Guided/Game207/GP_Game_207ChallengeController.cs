@@ -13,8 +13,7 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         {
             Mouths = Mouths.BySignal,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
-            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false, Record = GiveUpRecord.UnderChallenge },
-            SkipIsSuccess = true,
+            ThirdWrongAnswer = GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge },
             DemonstrationLands = true,
         };
 

@@ -49,8 +49,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
-            SkipIsSuccess = true,
-            SkipIsNoTimeOut = true,
+            ThirdWrongAnswer = GiveUpRule.Passed,
         };
 
     protected override int DemoHeadStart => Cells - 1;
@@ -268,7 +267,7 @@ public sealed class GP_Game_216ChallengeController : GuidedDragController
                 ArriveHome(option, reopenInput: false);
                 show();
                 if (GivesUp)
-                    SkipAfter3WrongAns();
+                    Run(OnThirdMistake);
                 else
                     JumpToSpecificTime(correction);
             }

@@ -21,10 +21,7 @@ public sealed class GP_Game_220ChallengeController : GuidedController
         {
             Mouths = Mouths.FirstAtEnd,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.TimedOut,
             RefreshesOptionsAfterCorrect = true,
-            SkipIsSuccess = true,
-            SkipIsNoTimeOut = true,
             SkipFadeTime = 0.75,
         };
 

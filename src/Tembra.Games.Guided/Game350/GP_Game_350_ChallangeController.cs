@@ -34,7 +34,7 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = false,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;

@@ -30,8 +30,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
             WrongAnswers = WrongAnswerRule.AlwaysCounted,
-            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
-            SkipIsSuccess = true,
+            ThirdWrongAnswer = GiveUpRule.Passed,
         };
 
     public override void IntroFinished()

@@ -11,10 +11,8 @@ public sealed class GP_Game_480_Challenge_controller : GuidedController
             Cheer = Cheer.Reward | Cheer.Grow,
             WrongWiggle = WiggleMoment.AfterJump,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
-            SkipIsSuccess = true,
             SkipFadeTime = null,
         };
 }

@@ -20,7 +20,7 @@ public sealed class ChallengeController_GP_Game481_Override : ChallengeControlle
             Cheer = Cheer.Plain | Cheer.Reward,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             StopsWiggles = StopsWiggles.All,
-            SkipIsSuccess = true,
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         };
 
     public void Enlarge(SceneObject thing) => thing.ScaleTo(thing.Scale * targetScale, timeToLerp);

@@ -31,8 +31,6 @@ public sealed partial class GP_Game_483ChallengeController
             DemoOption = 1,
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             WrongWiggle = WiggleMoment.AfterScore,
-            ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
-            SkipIsSuccess = true,
             RefreshesOptionsAfterCorrect = true,
             ExtraCorrectDelay = 1,
             SkipFadeTime = 0.75,

@@ -49,16 +49,12 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
             BoxNumberWiggle(partBAnswerCounter + 1);
     }
 
-    /// <summary>A sum is recorded as unanswered once, however many of its boxes are given up.</summary>
-    protected override GiveUpRule ThirdWrongAnswer =>
-        IsPartB ? base.ThirdWrongAnswer with { Record = GiveUpRecord.None } : base.ThirdWrongAnswer;
-
     protected override Task OnThirdMistake()
     {
         if (!IsPartB)
             return base.OnThirdMistake();
         ShowSideAvatar();
-        return GiveUpBox(ThirdWrongAnswer);
+        return GiveUpBox(GiveUpRule.Passed);
     }
 
     protected override void TimeOut()
@@ -69,10 +65,12 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
             return;
         }
         promptOnce = false;
-        Run(() => GiveUpBox(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
+        Run(() => GiveUpBox(GiveUpRule.TimedOut with { CountsSuccess = true }));
     }
 
-    /// <summary>In part B only the next box is given up, unless it is the last.</summary>
+    /// <summary>
+    /// In part B only the next box is given up, unless it is the last. The sum is recorded as unanswered once.
+    /// </summary>
     private async Task GiveUpBox(GiveUpRule rule)
     {
         if (!hasGivenUpBox)
@@ -81,7 +79,7 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
         FillBox(Boxes.Except(opp6AnswerIdGiven).First());
         if (HasAllCorrectAnswers)
         {
-            await GiveUp(rule);
+            await GiveUp(rule with { Record = GiveUpRecord.None });
             return;
         }
         hostTouchCount = 0;

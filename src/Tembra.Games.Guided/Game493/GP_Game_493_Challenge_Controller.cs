@@ -113,7 +113,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         if (GivesUp)
         {
             SendHome(answer.Object, reopenInput: false);
-            await GiveUp(ThirdWrongAnswer);
+            await OnThirdMistake();
             return;
         }
         PlayWrongSound(answer);

@@ -34,7 +34,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };
 
     protected override bool MistakesEndChallenge => true;
@@ -140,7 +140,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     {
         SettleOption(answer);
         answer.Option.tappedOnce = true;
-        Run(() => GiveUp(ThirdWrongAnswer));
+        Run(OnThirdMistake);
     }
 
     private void OfferSecondBlock(bool isOffered)

@@ -17,10 +17,7 @@ public sealed class Override_GP_Game_510_ChallengeController : GuidedController
             DemoOption = 1,
             Cheer = Cheer.None,
             WrongWiggle = WiggleMoment.AfterScore,
-            ThirdWrongAnswer = GiveUpRule.TimedOut,
             LeavesWrongAt = Dimmed,
-            SkipIsSuccess = true,
-            SkipIsNoTimeOut = true,
             SkipFadeTime = 0.75,
         };
 

@@ -21,8 +21,7 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
         PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            SkipIsSuccess = true,
-            SkipIsNoTimeOut = true,
+            ThirdWrongAnswer = GiveUpRule.Passed,
         };
 
     public override void StartChallenge()

@@ -47,7 +47,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         {
             Cheer = Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             SkipFadeTime = null,
         };
 

@@ -10,11 +10,8 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
             DemoOption = 0,
             ExtraCorrectDelay = 0.5,
             GrowTime = 0.2,
-            ThirdWrongAnswer = GiveUpRule.TimedOut,
             RevealsOptions = false,
-            SkipIsSuccess = true,
             SkipFadeTime = 0.75,
-            SkipIsNoTimeOut = true,
             HintedOption = 1,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
         };

@@ -25,8 +25,7 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
         PlayRules.ThreeTries with
         {
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            SkipIsSuccess = true,
-            SkipIsNoTimeOut = true,
+            ThirdWrongAnswer = GiveUpRule.Passed,
             StopsWiggles = StopsWiggles.All,
         };
 

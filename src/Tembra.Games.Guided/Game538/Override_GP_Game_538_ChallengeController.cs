@@ -8,7 +8,7 @@ public sealed class Override_GP_Game_538_ChallengeController : GuidedController
         {
             AvatarCheers = false,
             GrowTime = 0.15,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = false,
             RevealsOptions = false,
             SkipFadeTime = null,

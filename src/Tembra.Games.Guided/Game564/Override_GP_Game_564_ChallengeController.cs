@@ -25,8 +25,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         {
             Demonstration = Demonstration.Jumps,
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = new(),
-            SkipIsSuccess = true,
+            ThirdWrongAnswer = new() { CountsSuccess = true },
         };
 
     public void WiggleOptions(SceneObject option) => Wiggles.Shake(option, PointingTime);

@@ -14,7 +14,7 @@ public sealed class Override_GP_Game_566_ChallengeController : CardsController
         PlayRules.Cards with
         {
             Mouths = Mouths.SecondAfterIntro,
-            ThirdWrongAnswer = GiveUpRule.TimedOut,
+            ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
             HintMoments = HintMoments.AfterQuestion,
         };
 

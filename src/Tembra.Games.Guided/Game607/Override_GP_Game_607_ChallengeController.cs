@@ -141,7 +141,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
         if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute || !StandsOpen)
             return;
         GameLog.Write("A minute has passed.");
-        Run(() => GiveUp(ThirdWrongAnswer));
+        Run(OnThirdMistake);
     }
 }
 

@@ -18,7 +18,7 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     public override PlayRules PlayRules { get; } =
         PlayRules.GivenHint with
         {
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };
 
     public void JumpToBookPrompt()

@@ -10,7 +10,7 @@ public sealed class Override_GP_Game_630_ChallengeController : GivenController
         {
             DemoOption = 1,
             Cheer = Cheer.Sound | Cheer.Reward,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };
 
     protected override bool PassesOverFirstHint => false;

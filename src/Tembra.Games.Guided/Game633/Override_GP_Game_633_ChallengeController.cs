@@ -29,8 +29,7 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
         {
             DemoOption = 1,
             DemonstrationLands = true,
-            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge },
-            SkipIsSuccess = true,
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit || HasFailedPair;
     protected override double WrongDropDelay => 0;
@@ -113,7 +112,7 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
     protected override void CountWrongAnswer() { }
 
     protected override Task OnThirdMistake() =>
-        wrongAnsGivenCount >= WrongAnswerLimit ? base.OnThirdMistake() : GiveUp(new());
+        wrongAnsGivenCount >= WrongAnswerLimit ? base.OnThirdMistake() : GiveUp(new() { CountsSuccess = true });
 
     protected override void OnLost(int challenge) => PulseHeaderImageStop();
 

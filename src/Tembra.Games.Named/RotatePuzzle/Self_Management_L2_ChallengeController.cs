@@ -187,9 +187,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
     }
 
     protected override Task RefuseDrop(Answer answer) =>
-        wrongAnsGivenCount < WrongAnswerLimit
-            ? base.RefuseDrop(answer)
-            : GiveUp(GiveUpRule.TimedOut with { TurnsAvatar = false });
+        wrongAnsGivenCount < WrongAnswerLimit ? base.RefuseDrop(answer) : GiveUp(GiveUpRule.TimedOutQuietly);
 
     protected override void PlaceOption(Answer answer) => Run(() => TransformCorrectAns(answer));
 

@@ -18,8 +18,6 @@ public partial class ChallengeController
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
     public bool IsLost { get; private set; }
 
-    protected virtual GiveUpRule ThirdWrongAnswer => PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut;
-
     /// <summary>Whether the wrong answers so far end the challenge.</summary>
     protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
 
@@ -27,7 +25,7 @@ public partial class ChallengeController
     protected virtual double SkipSectionTime => Times.answerTime;
 
     /// <summary>A game may help with one step instead, and let the child go on.</summary>
-    protected virtual Task OnThirdMistake() => GiveUp(ThirdWrongAnswer);
+    protected virtual Task OnThirdMistake() => GiveUp(PlayRules.ThirdWrongAnswer ?? GiveUpRule.TimedOut);
 
     /// <summary>The child has not answered, even after the reminder.</summary>
     protected virtual void TimeOut() => SkipAfter3WrongAns();
@@ -131,11 +129,10 @@ public partial class ChallengeController
 
     protected void Score(GiveUpRule rule)
     {
-        isChallengeTimeOut = rule.MarksTimeOut && !PlayRules.SkipIsNoTimeOut;
+        isChallengeTimeOut = rule.MarksTimeOut;
         // A demonstration is no part of the percentage, so a success for it could lift the score past 100.
-        if (QuestionId > 0)
-            uniGameControllerInstance.successfullCompleteChallenges +=
-                (rule.CountsSuccess ? 1 : 0) + (PlayRules.SkipIsSuccess ? 1 : 0);
+        if (rule.CountsSuccess && QuestionId > 0)
+            uniGameControllerInstance.successfullCompleteChallenges++;
 
         if (rule.Record == GiveUpRecord.UnderQuestion)
             RecordNoAnswer();

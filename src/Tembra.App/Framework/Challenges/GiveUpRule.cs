@@ -18,15 +18,11 @@ public readonly record struct GiveUpRule
     /// <summary>As <see cref="TimedOut"/>, but the challenge is a success and is recorded as passed.</summary>
     public static GiveUpRule Passed => TimedOut with { MarksTimeOut = false, CountsSuccess = true };
 
-    /// <summary>
-    /// As <see cref="Passed"/>, recorded under the challenge's own number and with the avatar left alone.
-    /// </summary>
-    public static GiveUpRule PassedUnderChallenge =>
-        Passed with
-        {
-            Record = GiveUpRecord.UnderChallenge,
-            TurnsAvatar = false,
-        };
+    /// <summary>As <see cref="Passed"/>, but the avatar is left alone.</summary>
+    public static GiveUpRule PassedQuietly => Passed with { TurnsAvatar = false };
+
+    /// <summary>As <see cref="PassedQuietly"/>, recorded under the challenge's own number.</summary>
+    public static GiveUpRule PassedUnderChallenge => PassedQuietly with { Record = GiveUpRecord.UnderChallenge };
 
     /// <summary>An empty answer that is not marked as a time-out; no success.</summary>
     public static GiveUpRule Skipped => new() { Record = GiveUpRecord.UnderQuestion };

@@ -23,7 +23,7 @@ public sealed partial record PlayRules
     {
         Cheer = Cheer.Sound,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         GivesUpOnDrops = true,
     };
 
@@ -94,9 +94,7 @@ public sealed partial record PlayRules
     {
         Demonstration = Demonstration.None,
         WrongAnswers = WrongAnswerRule.Standard with { CountsEach = true },
-        ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         SkipFadeTime = 0.35,
-        SkipIsNoTimeOut = true,
         RevealTime = 0.45,
     };
 
@@ -112,7 +110,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules Given = Framed with
     {
         Demonstration = Demonstration.Jumps,
-        ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         SkipFadeTime = 0.5,
     };
 
@@ -123,8 +121,7 @@ public sealed partial record PlayRules
     public static readonly PlayRules Rocking = Framed with
     {
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = GiveUpRule.Skipped,
-        SkipIsSuccess = true,
+        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         SkipFadeTime = 0.75,
         RevealTime = 0.4,
     };
@@ -176,8 +173,7 @@ public sealed partial record PlayRules
         DemoOption = 0,
         Cheer = Cheer.Reward | Cheer.Grow,
         WrongWiggle = WiggleMoment.AfterScore,
-        ThirdWrongAnswer = GiveUpRule.Skipped,
-        SkipIsSuccess = true,
+        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
     };
 
     /// <summary>
@@ -187,8 +183,7 @@ public sealed partial record PlayRules
     {
         Mouths = Mouths.Alternate,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        ThirdWrongAnswer = GiveUpRule.Skipped,
-        SkipIsSuccess = true,
+        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
     };
 
     /// <summary>The hint comes back after every mistake, and any skipped challenge counts as passed.</summary>
@@ -198,11 +193,8 @@ public sealed partial record PlayRules
         DemoOption = 1,
         Cheer = Cheer.Reward,
         ExtraCorrectDelay = 0.5,
-        ThirdWrongAnswer = GiveUpRule.TimedOut,
-        SkipIsSuccess = true,
         HintedOption = 0,
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
-        SkipIsNoTimeOut = true,
         RevealsOptions = false,
     };
 

@@ -86,12 +86,6 @@ public sealed partial record PlayRules
 
     public double? SkipFadeTime { get; init; } = 0.75;
 
-    /// <summary>Whether every skip counts as a success, also one that follows a time-out.</summary>
-    public bool SkipIsSuccess { get; init; }
-
-    /// <summary>Whether a skip that follows a time-out is recorded as if there had been none.</summary>
-    public bool SkipIsNoTimeOut { get; init; }
-
     // The demonstration.
     /// <summary>
     /// How challenge 1 shows the child what to do; <see cref="Demonstration.None"/> where it is like any other.

@@ -48,7 +48,7 @@ public abstract class CubeBuildingController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.BySignal,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
         };

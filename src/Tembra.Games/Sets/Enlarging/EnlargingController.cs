@@ -18,7 +18,7 @@ public abstract class EnlargingController : GuidedController
         {
             Mouths = Mouths.BySignal,
             WrongWiggle = WiggleMoment.AfterJump,
-            ThirdWrongAnswer = GiveUpRule.Passed with { TurnsAvatar = false },
+            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,

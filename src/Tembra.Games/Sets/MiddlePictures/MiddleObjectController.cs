@@ -15,10 +15,9 @@ public abstract class MiddleObjectController : GuidedController
             Cheer = Cheer.Sound | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
             WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            ThirdWrongAnswer = GiveUpRule.Skipped with { Record = GiveUpRecord.UnderChallenge },
+            ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
-            SkipIsSuccess = true,
             SkipFadeTime = 0.75,
         };
 

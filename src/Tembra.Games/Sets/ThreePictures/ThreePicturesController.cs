@@ -6,10 +6,8 @@ public abstract class ThreePicturesController : GuidedController
     private static readonly PlayRules ThreePicturesRules = PlayRules.QuietFrame with
     {
         Demonstration = Demonstration.Jumps,
-        ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         RevealsOptions = false,
         SkipFadeTime = 0.75,
-        SkipIsNoTimeOut = true,
     };
 
     public override PlayRules PlayRules => ThreePicturesRules;

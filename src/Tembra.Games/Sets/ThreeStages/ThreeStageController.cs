@@ -49,7 +49,7 @@ public abstract class ThreeStageController : GuidedController
 
     protected override double PromptTime => Jumps.OppPromptInactivityJumpTimings[StageCount];
 
-    protected override Task OnThirdMistake() => SkipStage(ThirdWrongAnswer);
+    protected override Task OnThirdMistake() => SkipStage(PlayRules.ThirdWrongAnswer!.Value);
 
     protected override void TimeOut() => Run(() => SkipStage(GiveUpRule.TimedOut));
 
