@@ -70,8 +70,7 @@ public sealed class Game_080_2A_ChallangeController : ChallengeTapController
             FadeOutLeavesandLetters();
     }
 
-    protected override void PromptAfterWrongAnswer() =>
-        JumpToSpecificTime(Rules.uniqueWrongAnswerPrompt ? Times.challangeFailedPromptTime : Times.challangeSkiptTime);
+    protected override void PromptAfterWrongAnswer() => JumpToSpecificTime(Times.challangeSkiptTime);
 
     protected override void FadeCorrectOptions()
     {

@@ -48,7 +48,7 @@ public sealed class Game157Scene() : ChallengeScene(157, Setting.Pond, new BigAn
     {
         stage.Controller(new Game_157_ChallengeController());
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldCorrectObjMoveToTarget = false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.HowToPlay = new Line("Drag it to the open door.", "Arrástralo a la puerta abierta.");
         // Also for a child who has only tapped the right duck.
         stage.Every(round => round.Prompt.Speech).Say(stage.HowToPlay);

@@ -70,12 +70,6 @@ public sealed class Game_414_ChallengeController : ChallengeController
     protected override void PlaceOption(Answer answer)
     {
         var placed = answer.Target!.spriteObject!;
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-        {
-            Land(answer);
-            return;
-        }
-
         TransformAnimation.Fly(
             answer.Object,
             placed.Position,

@@ -135,18 +135,13 @@ public sealed class Game_417_ChallengeController : ChallengeController
         RecordAnswer(answer);
     }
 
-    protected override void PlaceOption(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            Deliver(
-                answer.Index,
-                answer.Target!,
-                answer.Index,
-                () => CorrectAnsReactionAfterDrag(answer.Object, answer.Index)
-            );
-        else
-            Land(answer);
-    }
+    protected override void PlaceOption(Answer answer) =>
+        Deliver(
+            answer.Index,
+            answer.Target!,
+            answer.Index,
+            () => CorrectAnsReactionAfterDrag(answer.Object, answer.Index)
+        );
 
     protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 

@@ -261,12 +261,6 @@ public sealed class Game_420_ChallengeController : ChallengeController
 
     protected override void PlaceOption(Answer answer)
     {
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-        {
-            Land(answer);
-            return;
-        }
-
         // Input is open, so neither this picture nor the section of the last one may go on meanwhile.
         answer.Object.Require<Collider>().Enabled = false;
         timeLineControllerInstance.Pause();

@@ -142,18 +142,8 @@ public sealed partial class Game_427ChallengeController
         StackOf(brick).Add(brick);
     }
 
-    protected override void PlaceOption(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            TransformAnimation.Fly(
-                answer.Object,
-                CollidingObjPos(answer.Object),
-                withScaling: false,
-                _ => Land(answer)
-            );
-        else
-            Land(answer);
-    }
+    protected override void PlaceOption(Answer answer) =>
+        TransformAnimation.Fly(answer.Object, CollidingObjPos(answer.Object), withScaling: false, _ => Land(answer));
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {

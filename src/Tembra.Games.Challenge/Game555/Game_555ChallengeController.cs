@@ -26,11 +26,6 @@ public sealed class Game_555ChallengeController : ChallengeController
 
     protected override void PlaceOption(Answer answer)
     {
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-        {
-            Land(answer);
-            return;
-        }
         var place = answer.Target!.spriteObject!;
         SmallStarOf(place).Active = true;
         FlyInto(

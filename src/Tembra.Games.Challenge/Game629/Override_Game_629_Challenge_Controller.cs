@@ -62,11 +62,6 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
 
     protected override void PlaceOption(Answer answer)
     {
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-        {
-            Land(answer);
-            return;
-        }
         var page = answer.Target!.targetObject!.Position;
         TransformAnimation.Fly(
             answer.Object,

@@ -57,12 +57,7 @@ public sealed class GP_Game_028_ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (
-            StaticGameValues.ShouldCorrectObjMoveToTarget
-            && answer.Option.targetObjData[latestOccupiedPos].spriteObject is { } slot
-        )
-            GlideAndLand(answer, slot.Position, slot.Scale);
-        else
-            Land(answer);
+        var slot = answer.Option.targetObjData[latestOccupiedPos].spriteObject!;
+        GlideAndLand(answer, slot.Position, slot.Scale);
     }
 }

@@ -94,13 +94,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
 
     protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
 
-    protected override void CarryToTarget(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            base.CarryToTarget(answer);
-        else
-            GlideAndLand(answer, Target.Position, Target.Scale);
-    }
+    protected override void CarryToTarget(Answer answer) => GlideAndLand(answer, Target.Position, Target.Scale);
 
     protected override void FillTarget(Answer answer)
     {

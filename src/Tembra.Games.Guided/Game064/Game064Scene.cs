@@ -30,7 +30,6 @@ public sealed class Game064Scene() : GuidedScene(64, Setting.Moon, new ShapePict
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         var shadow = stage.Prop(Props.Shadow(340), Pad - Vector2.UnitY * 3.5f, order: -9);
         var rocket = stage.Prop(ShapePictures.Rocket(0), Pad, order: -8);
         rocket.Picture().Alpha = 0;

@@ -42,10 +42,8 @@ public sealed class GP_Game_069_ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget && LandingIn(ChallengeId) is var (point, scale))
-            GlideAndLand(answer, point, scale);
-        else
-            base.CarryToTarget(answer);
+        var (point, scale) = LandingIn(ChallengeId)!.Value;
+        GlideAndLand(answer, point, scale);
     }
 
     protected override void FillTarget(Answer answer)

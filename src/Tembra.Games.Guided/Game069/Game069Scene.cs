@@ -23,7 +23,6 @@ public sealed class Game069Scene()
     {
         stage.OwnSubjects();
         stage.Rules.gameType = GameCategory.DragDrop;
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.HowToPlay = new Line("Drag the animal to its place.", "Arrastra el animal a su lugar.");
         stage.Prop(AroundTheHouse.Yard, Vector2.Zero, order: -15);
 

@@ -8,7 +8,7 @@ public sealed class GP_Game_102_ChallengeController : ChallengeController
     protected override void FillTarget(Answer answer)
     {
         base.FillTarget(answer);
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget || answer.Target?.spriteObject is not { } placed)
+        if (answer.Target?.spriteObject is not { } placed)
             return;
         placed.Picture().Sprite = answer.Data.optionSprite;
         var place = placed.Position;

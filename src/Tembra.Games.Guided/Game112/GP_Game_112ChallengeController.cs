@@ -19,7 +19,7 @@ public sealed class GP_Game_112ChallengeController : GuidedDragController
 
     protected override void CarryToTarget(Answer answer)
     {
-        if (IsDemonstrating || !StaticGameValues.ShouldCorrectObjMoveToTarget)
+        if (IsDemonstrating)
             Land(answer);
         else
             FlyToPlace(

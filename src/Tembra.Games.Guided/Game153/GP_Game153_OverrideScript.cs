@@ -18,8 +18,7 @@ public sealed class GP_Game153_OverrideScript : ChallengeController
 
     protected override void PlaceOption(Answer answer)
     {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            timeLineControllerInstance.Pause();
+        timeLineControllerInstance.Pause();
         base.PlaceOption(answer);
     }
 }

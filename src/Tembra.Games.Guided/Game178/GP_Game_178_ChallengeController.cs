@@ -38,13 +38,7 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     protected override void OnCorrect(Answer answer) =>
         PlaySparkleEffect((answer.Option.targetObjData.FirstOrDefault()?.targetObject ?? answer.Object).Position);
 
-    protected override void PlaceOption(Answer answer)
-    {
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-        {
-            Land(answer);
-            return;
-        }
+    protected override void PlaceOption(Answer answer) =>
         TransformAnimation.Fly(
             answer.Object,
             answer.Target!.targetObject!.Position,
@@ -55,7 +49,6 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
                 Land(answer);
             }
         );
-    }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {

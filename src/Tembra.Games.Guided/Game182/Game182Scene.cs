@@ -21,7 +21,6 @@ public sealed class Game182Scene() : GuidedScene(182, Setting.Hills, new Countin
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Prop(Track, new Vector2(0, Rails), order: -12);
         var train = new SceneObject("Train", stage.Play);
         stage.Prop(Pictures.Train.Sprite.WithPivot(0.5f, 0.03f), new Vector2(Engine, Rails), size: 2.1f, train);

@@ -26,7 +26,6 @@ public sealed class Game191Scene() : GuidedScene(191, Setting.Market, new AllOfA
     {
         stage.EndsWith(Kept.LastRound);
         stage.OwnSubjects();
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         SceneObject[] baskets = [Basket(stage, -2.6f), Basket(stage, 2.6f)];
         var first = stage.Rounds[0];
         SceneObject[] shown =

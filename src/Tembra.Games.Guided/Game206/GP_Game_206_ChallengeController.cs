@@ -23,21 +23,13 @@ public sealed class GP_Game_206_ChallengeController : GuidedDragController
         SparkleAt(PlaceOf(answer));
     }
 
-    protected override void CarryToTarget(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            base.CarryToTarget(answer);
-        else
-            TransformCorrectAns(answer);
-    }
+    protected override void CarryToTarget(Answer answer) => GlideAndLand(answer, PlaceOf(answer), Vector2.One);
 
     protected override void FillTarget(Answer answer)
     {
         base.FillTarget(answer);
         SparkleAt(PlaceOf(answer));
     }
-
-    private void TransformCorrectAns(Answer answer) => GlideAndLand(answer, PlaceOf(answer), Vector2.One);
 
     private static Vector2 PlaceOf(Answer answer) => answer.Target!.spriteObject!.Position;
 }

@@ -27,7 +27,6 @@ public sealed class Game206Scene() : GuidedScene(206, Setting.UnderWater, new Wh
             GameCategory.DragDrop,
             new("Drag the fish to that box.", "Arrastra el pez a esa caja.")
         );
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         var boxes = Array.ConvertAll(Boxes, place => stage.DropZone(place, Holders.Crate, BoxSize));
         var dog = stage.Prop(SeaArt.Machine, new Vector2(4.2f, 1.5f), size: 3).Animated(Motions.Bob);
         stage.Prop(Pictures.Dog.Sprite.OnItsFeet(), dog.Position + Vector2.UnitY * 0.7f, size: 1.5f, dog, order: -1);

@@ -33,18 +33,13 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
 
     protected override void ReactToWrongAnswer() { }
 
-    protected override void CarryToTarget(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            TransformAnimation.Fly(
-                answer.Object,
-                answer.Target!.spriteObject!.Position,
-                withScaling: false,
-                _ => Land(answer)
-            );
-        else
-            Land(answer);
-    }
+    protected override void CarryToTarget(Answer answer) =>
+        TransformAnimation.Fly(
+            answer.Object,
+            answer.Target!.spriteObject!.Position,
+            withScaling: false,
+            _ => Land(answer)
+        );
 
     protected override Task FollowUpDrop(Answer answer)
     {

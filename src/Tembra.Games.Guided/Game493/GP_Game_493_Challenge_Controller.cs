@@ -74,7 +74,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
     protected override void CarryToTarget(Answer answer) =>
         Run(async () =>
         {
-            if (StaticGameValues.ShouldCorrectObjMoveToTarget && !IsDemonstrating)
+            if (!IsDemonstrating)
                 TransformAnimation.Fly(
                     answer.Object,
                     targetPosObjects[answer.Index].Position,

@@ -68,13 +68,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         base.ScoreCorrectTap(answer);
     }
 
-    protected override void PlaceOption(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            HandleOptionSocketing(answer, shouldSkip: false);
-        else
-            base.PlaceOption(answer);
-    }
+    protected override void PlaceOption(Answer answer) => HandleOptionSocketing(answer, shouldSkip: false);
 
     protected override double WrongDropTime(Answer answer) => answer.Data.overrideQuestionTimeOnTimeline;
 

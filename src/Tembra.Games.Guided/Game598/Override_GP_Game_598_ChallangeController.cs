@@ -149,8 +149,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             HandleGreenButton();
     }
 
-    protected override void PromptAfterWrongAnswer() =>
-        JumpToSpecificTime(Rules.uniqueWrongAnswerPrompt ? Times.challangeFailedPromptTime : WrongAnswerPromptTime);
+    protected override void PromptAfterWrongAnswer() => JumpToSpecificTime(WrongAnswerPromptTime);
 
     protected override void CountCorrectAnswer(Answer answer) { }
 

@@ -150,13 +150,7 @@ public sealed class Self_Management_L2_ChallengeController : ChallengeController
         MoveObjToAPosition(demoObj.Position, Piece, setOppVariable: false);
     }
 
-    protected override void PromptAfterWrongAnswer()
-    {
-        if (Rules.uniqueWrongAnswerPrompt)
-            PlayFailedOptionPrompt();
-        else
-            PromptAfterWrongAns();
-    }
+    protected override void PromptAfterWrongAnswer() => PromptAfterWrongAns();
 
     protected override Answer DropAnswer(int index, SceneObject? zone)
     {

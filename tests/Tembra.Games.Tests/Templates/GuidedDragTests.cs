@@ -76,7 +76,8 @@ public sealed class GuidedDragTests : IDisposable
 
         game.Drop(Wrong, null);
         game.Drop(2, game.RightZone);
-        Assert.Equal([true, false], slots.Select(slot => slot.Owner.Active));
+        host.RunUntil(() => slots[0].Owner.Active);
+        Assert.False(slots[1].Owner.Active);
         game.Drop(Right, game.RightZone);
         game.AwaitChallenge(3);
         game.Drop(Right, game.RightZone);

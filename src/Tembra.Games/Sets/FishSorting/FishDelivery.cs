@@ -51,7 +51,6 @@ public static class FishDelivery
         SpriteRenderer Place(Vector2 at) => stage.Prop(Choices.Gap, at, order: SunkenOrder).Hidden().Picture();
 
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Line.Empty);
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.OwnSubjects();
         stage.NeverFadesOptions();

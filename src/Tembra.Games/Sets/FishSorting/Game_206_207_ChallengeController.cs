@@ -79,13 +79,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override void PlaceOption(Answer answer)
-    {
-        if (StaticGameValues.ShouldCorrectObjMoveToTarget)
-            base.PlaceOption(answer);
-        else
-            Run(() => Unload(answer));
-    }
+    protected override void PlaceOption(Answer answer) => Run(() => Unload(answer));
 
     /// <summary>One fish brings its thing to where it belongs. Then it waits with the others for the child.</summary>
     protected override async Task ShowAnswer()

@@ -41,8 +41,6 @@ public abstract class RockEatingController : ChallengeController
     protected override void ScoreCorrectTap(Answer answer)
     {
         base.ScoreCorrectTap(answer);
-        if (!StaticGameValues.ShouldCorrectObjMoveToTarget)
-            return;
         var (mouth, flight) = (monstarObject.Position + ToMouth, answer.Object.Require<TransformAnimation>());
         flight.speed = Vector2.Distance(answer.Object.Position, mouth) / FlightTime;
         MoveMonster(EatTrigger);
