@@ -98,7 +98,6 @@ public sealed class Game018Scene() : CheckUpScene(18, Setting.Playroom, new Comp
             );
 
         // The big bears stay away while the small ones are counted, also from a child who never counts.
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)
         {

@@ -55,7 +55,6 @@ public sealed class Game008Scene() : ChallengeScene(8, Setting.Beach, new OddOne
                 ],
             }
         );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Reunites(round => FreeBalloon.With(round.Right.Choice.Picture), level: 0.2f, step: 2.1f, size: 2.9f);
         stage.RevealOptions = game.FadeInAllOptions;
         foreach (var round in stage.Rounds)

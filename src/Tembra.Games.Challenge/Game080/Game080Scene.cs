@@ -49,7 +49,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
             }
         );
         stage.Rules.isPromptAfterWrongAnswer = true;
-        (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeInLeaves);
+        stage.RevealOptions = game.FadeInLeaves;
         stage.KeepsWhatFollows();
         stage.Prop(Bough, new Vector2(0, BranchLevel), order: -8);
         var snail = stage.Standing(Pictures.Snail, new Vector2(2.6f, -3.7f), size: 1.8f).Animated(Motions.Breathe);

@@ -87,7 +87,6 @@ public sealed class Game1016Scene()
             }
         );
         stage.Reunites(round => round.Answer, level: -3.7f);
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOptions,
             new Line("Drag it up into the light.", "Arrastra tu respuesta a la luz.")

@@ -72,7 +72,7 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         );
         foreach (var (food, x) in ((Thing, float)[])[(Pictures.Soup, -4.85f), (Pictures.Bread, 4.95f)])
             stage.Prop(food.Sprite.OnItsFeet(), new Vector2(x, TableTop), size: 1.1f);
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeOptionsInOpportunity, false);
+        stage.RevealOptions = game.FadeOptionsInOpportunity;
         foreach (var round in stage.Rounds)
         {
             HangLantern(stage, round);

@@ -76,7 +76,7 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.OppWiseObjectsFadeIn, false);
+        stage.RevealOptions = game.OppWiseObjectsFadeIn;
         stage
             .Rounds[0]
             .Question.Before.Trigger(stage.Cast.AvatarFront, "SittingIdle1")

@@ -23,7 +23,6 @@ public sealed class Game398Scene() : ChallengeScene(398, Setting.Harbour, new Ma
     {
         stage.EndsWith(Kept.LastRound);
         var game = stage.Controller(new Game_398_ChallengeController { sovi = stage.Cast.Host.Owner });
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.OnNextChallengeFadeInOptions;
         stage.HowToPlay = new("Drag the box onto the boat.", "Arrastra la caja al barco.");
         stage.OwnSubjects();

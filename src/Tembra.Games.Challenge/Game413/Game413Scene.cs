@@ -62,7 +62,6 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
                 ttriumphantSound = Sounds.Fanfare,
             }
         );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOption;
 
         var wagon = stage.Prop(Wagon, Rug, order: 4);

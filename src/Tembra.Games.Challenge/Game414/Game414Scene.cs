@@ -117,7 +117,7 @@ public sealed class Game414Scene()
                 opp5Sparkle = Fx.Sparkle.Create(),
             }
         );
-        (stage.Rules.optionHasMultipleSprites, stage.Effects.shouldOptionsFadeInOnStart) = (false, false);
+        stage.Rules.optionHasMultipleSprites = false;
         stage.RevealOptions = game.FadeInOptions;
 
         var show = new SceneObject("Seal's show", stage.Play);

@@ -89,7 +89,6 @@ public sealed class Game417Scene()
             }
         );
         stage.Intro.End = game.IntroFinished;
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Options(
             new()

@@ -50,7 +50,6 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
         );
         foreach (var dream in dreams)
             stage.Prop(Thought, Dream - 1.6f * Vector2.UnitY, parent: dream[0].Owner);
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInBothOptions;
         stage.Options(
             new()

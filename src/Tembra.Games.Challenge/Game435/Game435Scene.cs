@@ -37,7 +37,6 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
 
     protected override void Build(Stage stage)
     {
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Options(
             new()
             {

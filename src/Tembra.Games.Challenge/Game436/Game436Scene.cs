@@ -18,7 +18,6 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
 
     protected override void Build(Stage stage)
     {
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         var game = stage.Controller(new Game_436_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var dragon = stage.Standing(Actor.Dragon.Portrait, new Vector2(2.8f, -3.7f), size: 3.2f);
         stage.Options(

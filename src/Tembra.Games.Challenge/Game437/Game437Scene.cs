@@ -31,7 +31,6 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
 
     protected override void Build(Stage stage)
     {
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         var game = stage.Controller(new Game_437_ChallengeController { sparkle = Fx.Sparkle.Create() });
         var bat = new Courier(stage, Pictures.Bat, perch: new Vector2(0, 3));
         stage.Options(

@@ -17,10 +17,7 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
 
     protected override void Build(Stage stage)
     {
-        (stage.Effects.shouldOptionsFadeInOnStart, stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds) = (
-            false,
-            false
-        );
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         var game = stage.Controller(
             new Game_482_ChallengeController
             {

@@ -41,7 +41,6 @@ public sealed class Game501Scene() : ChallengeScene(501, Setting.Moon, new Faces
             }
         );
         stage.PointOutOptions(game.WiggleClouds);
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInNumberSprite;
         stage.Every(round => round.Correct.After).Signal(game.PlayPoofAnim).Sound(Sounds.Poof).Wait(0.4);
 

@@ -39,7 +39,6 @@ public sealed class Game502Scene() : ChallengeScene(502, Setting.Cave, new Solid
         );
 
         stage.Reunites(stage.Each(round => round.Right.Choice.Picture), level: -3.2f, size: 1.8f, step: 2);
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         foreach (var round in stage.Rounds)
             round.Prepare(() => ray.Position = new Vector2(round.Right.Home.X, FloorLevel));

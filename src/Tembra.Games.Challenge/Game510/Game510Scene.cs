@@ -24,7 +24,6 @@ public sealed class Game510Scene() : ChallengeScene(510, Setting.Meadow, new Fir
                 Layout = Layout.Ground(-2.2f, width: 9),
             }
         );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.EnabaleAnswerInput;
         stage.Every(round => round.Correct.After).Signal(game.ResetOption).Wait(0.5);
         stage.Reunites(round => round.Answer, level: -1.9f, size: 1.9f, step: 1.8f);

@@ -52,7 +52,6 @@ public sealed class Game516Scene() : ChallengeScene(516, Setting.TreeHouse, new 
                 ),
             }
         );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOption;
         stage.Options(
             new()

@@ -58,7 +58,6 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour.Without
                 size: 1.2f,
                 middle: 0.5f
             );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.ResetAllOptions;
         foreach (var crate in crates.OrderBy(crate => crates.IndexOf(crate) % 3 == 1))
             stage

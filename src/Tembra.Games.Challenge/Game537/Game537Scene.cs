@@ -28,7 +28,7 @@ public sealed class Game537Scene() : ChallengeScene(537, Setting.Savanna, new An
         var game = stage.Controller(
             new Game_537_ChallengeController { opp3Sprites = [.. fresh.Options.Select(option => option.Look!.Whole)] }
         );
-        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.RevealOptions = game.FadeInAllOptions;
 
         stage.Prop(OutdoorArt.SandyTrack, new Vector2(0, -3.4f), order: -14);

@@ -40,7 +40,6 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
                 ],
             }
         );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Subjects(new() { On = Holders.SpeechBubble, Area = new(new(-1, 0.7f), new(3.6f, 3.9f)) });
         stage.Options(

@@ -40,7 +40,6 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             size: 2
         );
         stage.Keyboard = new Override_Game_560_KeyboardAccessibilityManagerGenericScript();
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;
         stage.PointOutOptions(game.WiggleOption);
 

@@ -39,7 +39,6 @@ public sealed class Game577Scene() : ChallengeScene(577, Setting.TreeHouse, new 
         );
         var game = stage.Controller(new Game { wrenliObj = wrenli.Owner });
         stage.Keyboard = new Override_Game_577_KeyboardAccessibilityManager();
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInSpritesNew;
         stage.Options(
             new()

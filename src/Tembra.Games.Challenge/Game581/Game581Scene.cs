@@ -34,7 +34,6 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
     {
         var game = stage.Controller(new Game_581_ChallengeController());
         stage.Keyboard = new Game_581_KeyBoardAccessibility();
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;
         stage.Options(
             new()

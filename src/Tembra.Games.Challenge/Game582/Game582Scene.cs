@@ -22,7 +22,6 @@ public sealed class Game582Scene() : ChallengeScene(582, Setting.MagicalForest, 
         var ball = stage.Prop(FrameProps.Globe(Hue.Purple).Sprite, Ball, size: 3.4f, order: -2);
         var wish = stage.Prop(wishes[0], Ball).Unseen();
         var game = stage.Controller(new Game_582_ChallenegController { middleObj = wish, midlSprite = wishes });
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOptions;
         stage.Options(
             new()

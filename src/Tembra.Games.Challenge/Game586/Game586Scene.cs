@@ -23,7 +23,6 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_586_ChallengeController());
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Subjects(
             new()

@@ -34,7 +34,6 @@ public sealed class Game589Scene() : ChallengeScene(589, Setting.Savanna, new Sy
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_589_ChallangeController());
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.FadeInOption;
         stage.Subjects(
             new()

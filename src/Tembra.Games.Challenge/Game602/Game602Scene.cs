@@ -83,7 +83,6 @@ public sealed class Game602Scene() : ChallengeScene(602, Setting.TreeHouse, new 
             }
         );
         (stage.Keyboard, stage.RevealOptions) = (game.game_602_KeyboardAccessibility, game.FadeInOptions);
-        stage.Effects.shouldOptionsFadeInOnStart = false;
 
         foreach (var (round, guest) in stage.Rounds.Zip(guests))
         {

@@ -50,7 +50,7 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
             }
         );
         stage.Keyboard = new Game_605_KeyboardAccessibility();
-        (stage.Effects.shouldOptionsFadeInOnStart, stage.RevealOptions) = (false, game.FadeOptions);
+        stage.RevealOptions = game.FadeOptions;
         stage.HowToPlay =
             new Line("You can touch each one as you count.", "Puedes tocar cada cosa mientras cuentas.") + Patter.TapIt;
 

@@ -67,7 +67,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
         stage.Reunites(found[..4], level: -2.6f, step: 2.5f, size: 2.4f, middle: 0.2f);
         stage.Reunites(found[4..], level: -4, step: 2.5f, size: 2.4f, middle: 0.2f);
         (stage.Keyboard, stage.RevealOptions) = (game.keyboardAccessibilityManager, game.FadeInAllOptions);
-        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.isMouseOverEffect = false;
+        stage.Effects.isMouseOverEffect = false;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep).Wait(0.5);
         stage.Sprouts(
             round =>

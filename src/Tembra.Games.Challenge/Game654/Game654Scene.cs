@@ -114,7 +114,7 @@ public sealed class Game654Scene() : ChallengeScene(654, Setting.City, new Anima
                 hostAnimator = stage.Cast.Host.Animator,
             }
         );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.TurnOnOptions, false);
+        stage.RevealOptions = game.TurnOnOptions;
 
         foreach (var round in stage.Rounds)
         {

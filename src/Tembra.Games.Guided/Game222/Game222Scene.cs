@@ -49,7 +49,7 @@ public sealed class Game222Scene() : GuidedScene(222, Setting.Orchard, new Livin
                 rightCardFrame = frames[1],
             }
         );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        stage.RevealOptions = game.FadeInOptions;
         var plant = Array.ConvertAll(Growth, size => stage.Standing(size.Picture, Soil, size.Size).Hidden());
         plant[0].Active = true;
         stage.Prop(OutdoorArt.Soil, Soil, size: 1.9f, order: 1);

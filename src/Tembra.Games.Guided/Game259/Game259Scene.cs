@@ -42,7 +42,7 @@ public sealed class Game259Scene() : GuidedScene(259, Setting.TreeHouse, new Rhy
     protected override void Build(Stage stage)
     {
         stage.NeedsOneAnswer();
-        (stage.HowToPlay, stage.Effects.shouldOptionsFadeInOnStart) = (Patter.TapIt, false);
+        stage.HowToPlay = Patter.TapIt;
         stage.Prop(Board, List, order: -8);
         var parrot = stage.Prop(Pictures.Parrot, new Vector2(-3.1f, 2), size: 2.2f);
         foreach (var round in stage.Rounds)

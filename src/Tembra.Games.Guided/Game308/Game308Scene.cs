@@ -86,7 +86,7 @@ public sealed class Game308Scene() : GuidedScene(308, Setting.Classroom, new Fin
                 ),
             }
         );
-        (stage.RevealOptions, stage.Effects.shouldOptionsFadeInOnStart) = (game.FadeInOptions, false);
+        stage.RevealOptions = game.FadeInOptions;
         WriteScript(stage, game);
 
         SpriteRenderer[] OverFingers(StagedRound round, int hand) =>

@@ -23,7 +23,6 @@ public sealed class Game356Scene() : GuidedScene(356, Setting.MagicalForest, new
     {
         stage.OwnSubjects();
         stage.Rig.LipSync = new GP_Game_356CharacterAnimator();
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         var (book, answer) = (
             new PictureBook(stage, Middle, Pictures.Unicorn, Hue.Purple).OnShelf(),
             new Delivery(stage)

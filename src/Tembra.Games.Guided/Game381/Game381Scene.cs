@@ -35,7 +35,6 @@ public sealed class Game381Scene() : GuidedScene(381, Setting.Field, new Picture
         var (shown, closing) = (stage.Rounds[0], stage.Rounds[2]);
         var game = stage.Controller(new GP_Game_381_ChallangeController { leftOption = shown.Options[0].Object });
         stage.Rules.isSpecialAnimAfterChallenge = stage.Rules.isSpecialAnimSameAsSkip = true;
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Ending.Before.Signal(game.ClearAnswer);
         stage.RevealOptions = () => graphs[game.ChallengeId - 1][0].Owner.Play(Motions.Pulse);
         ShownGroup.MayAnswer(stage, graphs.Select(shown => shown[0]));

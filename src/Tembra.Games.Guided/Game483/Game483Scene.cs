@@ -47,7 +47,7 @@ public sealed class Game483Scene()
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         // The demonstrated pair is scored like the others.
-        stage.Rules.isFirstOppTutorial = stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.Rules.isFirstOppTutorial = false;
         stage.Keyboard = new GP_Game_483KeyboardAccessibility();
         var (sum, line) = (new NumberSentence(stage, "+", SumLevel, headroom: 150), new NumberLine(stage));
         foreach (var (box, number) in sum.Boxes.Zip(sum.Numbers))

@@ -9,6 +9,5 @@ public sealed class Override_GP_Game_505_ChallengeController : GuidedController
             DemoOption = 0,
             GrowTime = 0.15,
             PointingTime = Wiggler.ShakeTime,
-            RevealsOptions = false,
         };
 }

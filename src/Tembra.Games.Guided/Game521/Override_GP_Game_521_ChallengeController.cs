@@ -10,7 +10,6 @@ public sealed class Override_GP_Game_521_ChallengeController : GuidedController
             DemoOption = 0,
             ExtraCorrectDelay = 0.5,
             GrowTime = 0.2,
-            RevealsOptions = false,
             SkipFadeTime = 0.75,
             HintedOption = 1,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,

@@ -10,7 +10,6 @@ public sealed class Override_GP_Game_538_ChallengeController : GuidedController
             GrowTime = 0.15,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = false,
-            RevealsOptions = false,
             SkipFadeTime = null,
             WiggleTime = 0.3,
         };

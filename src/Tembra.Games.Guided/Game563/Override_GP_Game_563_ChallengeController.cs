@@ -8,6 +8,5 @@ public sealed class Override_GP_Game_563_ChallengeController : GuidedController
         {
             DemoOption = 1,
             WiggleTime = Wiggler.ShakeTime,
-            RevealsOptions = false,
         };
 }

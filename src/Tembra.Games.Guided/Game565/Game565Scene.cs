@@ -25,7 +25,6 @@ public sealed class Game565Scene() : GuidedScene(565, Setting.Meadow, new Feelin
             },
             OptionPart.Picture
         );
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Reunites(round => round.Answer, level: 0.7f, step: 2.2f, size: 3);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)

@@ -10,6 +10,5 @@ public sealed class Override_GP_Game_579_ChallengeController : GuidedController
             PointingTime = 0.5,
             WiggleTime = 0.3,
             HintTime = 0.65,
-            RevealsOptions = false,
         };
 }

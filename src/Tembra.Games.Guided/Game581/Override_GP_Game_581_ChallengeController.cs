@@ -12,6 +12,5 @@ public sealed class Override_GP_Game_581_ChallengeController : GuidedController
             DemoOption = 1,
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = Wiggler.ShakeTime,
-            RevealsOptions = false,
         };
 }

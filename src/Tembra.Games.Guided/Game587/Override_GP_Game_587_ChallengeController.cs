@@ -10,6 +10,5 @@ public sealed class Override_GP_Game_587_ChallengeController : GuidedController
             PointingTime = Wiggler.ShakeTime,
             WiggleTime = 0.3,
             HintTime = 0.65,
-            RevealsOptions = false,
         };
 }

@@ -53,10 +53,7 @@ public sealed class Game601Scene()
         stage.PutsUpSigns("+", stage.Each(NumbersOf), level: -3.9f);
         stage.OwnSubjects();
         // The demonstration is scored like the other rounds.
-        stage.Rules.isFirstOppTutorial =
-            stage.Rules.overrideCorrectIncorrectOptionCount =
-            stage.Effects.shouldOptionsFadeInOnStart =
-                false;
+        stage.Rules.isFirstOppTutorial = stage.Rules.overrideCorrectIncorrectOptionCount = false;
         (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (
             GameCategory.DragDrop,
             NumberSentence.Length

@@ -32,7 +32,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
     {
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, 1);
-        stage.Rules.overrideCorrectIncorrectOptionCount = stage.Effects.shouldOptionsFadeInOnStart = false;
+        stage.Rules.overrideCorrectIncorrectOptionCount = false;
         stage.HowToPlay = Patter.DragIt;
         // The minute of one round is too short for a child who hesitates over every tile.
         stage.Key.ScoreWhenHesitant = 100;

@@ -22,7 +22,6 @@ public sealed class Game900Scene() : GuidedScene(900, Setting.Avenue, new RouteW
         stage.OwnSubjects();
         stage.Rules.isFirstOppTutorial = false;
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.Keyboard.dragSpeed = 2;
         stage.HowToPlay = new Line(
             "Drag it along the road to the star.",

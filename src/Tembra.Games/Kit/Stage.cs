@@ -68,7 +68,10 @@ public sealed class Stage
     /// </summary>
     public Line? HowToPlay { get; set; }
 
-    /// <summary>The signal that shows the options of each question, for a game that has one of its own.</summary>
+    /// <summary>
+    /// The signal that shows the options of each question, in place of a fade as the challenge starts. Guided games have
+    /// one anyway.
+    /// </summary>
     public Action? RevealOptions { get; set; }
 
     /// <summary>
@@ -182,6 +185,8 @@ public sealed class Stage
         var guided = Course as GuidedController;
         if (guided is not null)
             Equip(guided);
+        if (RevealOptions is not null)
+            Effects.shouldOptionsFadeInOnStart = false;
         var demonstrates = Demonstrates ?? guided is { PlayRules.Demonstration: not Demonstration.None };
         new Storyboard(this, demonstrates ? guided?.DemonstratedChallenges ?? 1 : 0).Write();
         Play.Add(new HelpingHand(this));

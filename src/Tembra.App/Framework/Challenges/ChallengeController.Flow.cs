@@ -181,7 +181,7 @@ public partial class ChallengeController : IGameCourse
 
     protected virtual void RevealOptions()
     {
-        if (effectManagerInstance.shouldOptionsFadeInOnStart && PlayRules.RevealsOptions)
+        if (effectManagerInstance.shouldOptionsFadeInOnStart)
             FadeInAllOptionSprites();
     }
 

@@ -195,7 +195,6 @@ public sealed partial record PlayRules
         ExtraCorrectDelay = 0.5,
         HintedOption = 0,
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
-        RevealsOptions = false,
     };
 
     /// <summary>As HandLed, with a reward in place of growth.</summary>

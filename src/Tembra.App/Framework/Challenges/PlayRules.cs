@@ -92,10 +92,6 @@ public sealed partial record PlayRules
     /// </summary>
     public Demonstration Demonstration { get; init; } = Demonstration.None;
 
-    // The options as a challenge starts.
-    /// <summary>False where only signals bring the options in.</summary>
-    public bool RevealsOptions { get; init; } = true;
-
     // Drops.
     /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>
     public bool GivesUpOnDrops { get; init; }

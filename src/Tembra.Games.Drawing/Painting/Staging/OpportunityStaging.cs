@@ -88,7 +88,7 @@ public static class OpportunityStaging
     private static void SetRules(Stage stage)
     {
         stage.Rules.firstPromptDuration = IdleTime;
-        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Key.ScoreWithMistakes = 100;
         stage.EndsWith(Kept.LastRound);
     }

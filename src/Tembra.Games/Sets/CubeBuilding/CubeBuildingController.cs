@@ -84,7 +84,11 @@ public abstract class CubeBuildingController : GuidedController
         );
     }
 
-    public void FadeInAnsCards() => FadeCards(1, CardFadeTime);
+    public void FadeInAnsCards()
+    {
+        FadeInAllOptionSprites();
+        FadeCards(1, CardFadeTime);
+    }
 
     public abstract void FadeOutOppObjets();
 

@@ -16,7 +16,6 @@ public static class HandLedStaging
             game.greenFrame = frames.Green;
             game.frameSprites = stage.Each(round => frames.In(hues[Math.Min(round.Index, hues.Length - 1)]));
         }
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         foreach (var round in stage.Rounds)
             round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
         stage.PointOutOptions(game.WiggleOptions);

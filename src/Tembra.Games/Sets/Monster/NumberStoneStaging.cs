@@ -48,7 +48,6 @@ public static class NumberStoneStaging
         float size = StoneWidth / game.StoneScale;
         stage.Subjects(new() { Area = new(new(-4.6f, -0.6f), new(0.9f, 3.9f)) });
         stage.DealsOnto(game.NumberStones, choice => Holders.Stone.With(choice.Picture).Fitted(size, size));
-        stage.Effects.shouldOptionsFadeInOnStart = false;
         stage.RevealOptions = game.ResetNumberStones;
         foreach (var round in stage.Rounds)
         {

@@ -12,7 +12,6 @@ public abstract class PressedPictureController : GuidedController
         HintedOption = 1,
         HintMoments = HintMoments.AfterPrompt | HintMoments.AfterWrongAnswer,
         QuestionRunsOn = true,
-        RevealsOptions = false,
         RevealTime = 0.8,
     };
 

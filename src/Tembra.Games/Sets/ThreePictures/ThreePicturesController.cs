@@ -6,7 +6,6 @@ public abstract class ThreePicturesController : GuidedController
     private static readonly PlayRules ThreePicturesRules = PlayRules.QuietFrame with
     {
         Demonstration = Demonstration.Jumps,
-        RevealsOptions = false,
         SkipFadeTime = 0.75,
     };
 
