@@ -9,7 +9,11 @@ public class SeqDragChallengeController : ChallengeController
     /// <summary>A filled slot's drop zone is hidden.</summary>
     public bool shoulTargetObjDeactivate = true;
 
-    protected override WrongAnswerRule WrongAnswers => WrongAnswerRule.AlwaysFailsUncounted;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.Plain with
+        {
+            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+        };
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

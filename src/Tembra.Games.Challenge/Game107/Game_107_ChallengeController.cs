@@ -4,15 +4,16 @@ namespace Tembra.Games.Challenge.Game107;
 public sealed class Game_107_ChallengeController : ChallengeController
 {
     private const float Pale = 0.6f;
-    private const double AllFoundDelay = 1;
-    private const double WrongDelay = 0.5;
 
     /// <summary>In the order in which they are earned.</summary>
     public required IReadOnlyList<SceneObject> StarObjList;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
-
-    protected override double FeedbackDelay => HasAllCorrectAnswers ? AllFoundDelay : WrongDelay;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            FeedbackDelay = 0.5,
+            ExtraCorrectDelay = 0.5,
+        };
 
     public void CheckAndPauseTimelien()
     {

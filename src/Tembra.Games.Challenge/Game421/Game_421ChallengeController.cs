@@ -44,9 +44,7 @@ public sealed class Game_421ChallengeController : ChallengeController
     /// <summary>When the time limit began.</summary>
     private double LastTouchTimeEx;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
-
-    protected override double FeedbackDelay => FadeSpeed;
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = 0.4 };
 
     public void MouthSpriteChange()
     {

@@ -53,16 +53,18 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
 
     public int WrongAnsGivenCount => wrongAnsGivenCount;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            CelebrationTrigger = "S_Celebration",
-            SkipFadeTime = SlowFade,
-        };
+    private static readonly PlayRules TappingRules = PlayRules.Tapped with
+    {
+        CelebrationTrigger = "S_Celebration",
+        SkipFadeTime = SlowFade,
+        WrongWiggle = WiggleMoment.BeforeJump,
+    };
+    private static readonly PlayRules OrderingRules = TappingRules with { WrongWiggle = WiggleMoment.Never };
+
+    public override PlayRules PlayRules => HasSlots ? OrderingRules : TappingRules;
     protected override bool RunsIdleClock => !IsBookClick;
     protected override bool TakesHostTap => base.TakesHostTap && !IsBookClick;
     protected override double PromptTime => IsAllObjFilled ? Times.challangeAutoCompleteTime : base.PromptTime;
-    protected override WiggleMoment WrongWiggle => HasSlots ? WiggleMoment.Never : WiggleMoment.BeforeJump;
 
     private bool HasSlots => ChallengeId == BookRounds.SlotChallenge;
     private bool HasPair => ChallengeId == BookRounds.PairChallenge;

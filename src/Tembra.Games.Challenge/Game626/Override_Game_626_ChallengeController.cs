@@ -32,8 +32,12 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
 
     public bool CanInteractWithBook { get; private set; }
 
-    public override PlayRules PlayRules { get; } = PlayRules.RewardAndSound;
-    protected override WiggleMoment WrongWiggle => IsOrdering ? WiggleMoment.Never : WiggleMoment.BeforeScore;
+    private static readonly PlayRules OrderingRules = PlayRules.RewardAndSound with
+    {
+        WrongWiggle = WiggleMoment.Never,
+    };
+
+    public override PlayRules PlayRules => IsOrdering ? OrderingRules : PlayRules.RewardAndSound;
 
     private bool IsOrdering => ChallengeId == OrderingChallenge;
 

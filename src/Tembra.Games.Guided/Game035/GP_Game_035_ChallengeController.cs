@@ -19,16 +19,17 @@ public sealed class GP_Game_035_ChallengeController : GuidedController
     /// <summary>By challenge: the prompt once the first of its two is found.</summary>
     public required double[] nextPromptTime;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
-        {
-            DemoOption = 1,
-            Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
-        };
+    private static readonly PlayRules Shown = PlayRules.Guided with
+    {
+        DemoOption = 1,
+        Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
+        Cheer = Cheer.Mark,
+    };
+    private static readonly PlayRules Played = Shown with { Cheer = Cheer.Mark | Cheer.Sound };
+
+    public override PlayRules PlayRules => ChallengeId == 1 ? Shown : Played;
 
     protected override int DemoHeadStart => 1;
-
-    protected override Cheer Cheer => IsDemonstrating ? Cheer.Mark : Cheer.Mark | Cheer.Sound;
 
     public void MiddleObjSparkle() => middleObjSparkle.Active = true;
 

@@ -5,17 +5,18 @@ public sealed class GP_Game_062_ChallengeController : GuidedController
 {
     private const double WrongAnswerFade = 0.5;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
-        {
-            Demonstration = Demonstration.Jumps,
-            DemoOption = 1,
-            Mouths = Mouths.SecondAfterIntro,
-            SkipFadeTime = 0.75,
-            RefreshesOptionsAtEnd = true,
-        };
+    private static readonly PlayRules Shown = PlayRules.Guided with
+    {
+        Demonstration = Demonstration.Jumps,
+        DemoOption = 1,
+        Mouths = Mouths.SecondAfterIntro,
+        SkipFadeTime = 0.75,
+        RefreshesOptionsAtEnd = true,
+        Cheer = Cheer.Holder,
+    };
+    private static readonly PlayRules Played = Shown with { Cheer = Cheer.Holder | Cheer.Mark };
 
-    protected override Cheer Cheer => IsDemonstrating ? Cheer.Holder : Cheer.Holder | Cheer.Mark;
+    public override PlayRules PlayRules => ChallengeId == 1 ? Shown : Played;
 
     public void ChangeMouthAtEndGame() => SwitchToFirstMouthResolver();
 

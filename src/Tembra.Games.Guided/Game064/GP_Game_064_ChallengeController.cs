@@ -23,16 +23,19 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     /// <summary>The right option has been tapped, and is to be dragged now.</summary>
     public bool isDragMode;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedDrag with
-        {
-            DemoOption = 1,
-            RecordsDropTwice = true,
-            RefreshesOptionsAfterCorrect = false,
-            RefreshesOptionsAtEnd = false,
-        };
+    private static readonly PlayRules DraggingRules = PlayRules.GuidedDrag with
+    {
+        DemoOption = 1,
+        RecordsDropTwice = true,
+        RefreshesOptionsAfterCorrect = false,
+        RefreshesOptionsAtEnd = false,
+    };
+    private static readonly PlayRules TappingRules = DraggingRules with
+    {
+        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+    };
 
-    protected override WrongAnswerRule WrongAnswers => isDragMode ? base.WrongAnswers : WrongAnswerRule.AlwaysCounted;
+    public override PlayRules PlayRules => isDragMode ? DraggingRules : TappingRules;
 
     private SceneObject Target => targetObj[ChallengeId - 1];
 

@@ -33,19 +33,19 @@ public sealed class GP_Game_124ChallengeController : GuidedDragController
     private readonly List<SceneObject> correctAnsOpp = [];
     private readonly List<SceneObject> remainingOptions = [];
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedDrag with
-        {
-            Mouths = Mouths.FirstAtEnd,
-            GivesUpOnDrops = false,
-            SkipFadeTime = 0.3,
-            ThirdWrongAnswer = GiveUpRule.Passed,
-        };
-    protected override int DemoHeadStart => Totals[0] - 1;
+    private static readonly PlayRules BasketRules = PlayRules.GuidedDrag with
+    {
+        Mouths = Mouths.FirstAtEnd,
+        GivesUpOnDrops = false,
+        SkipFadeTime = 0.3,
+        ThirdWrongAnswer = GiveUpRule.Passed,
+    };
 
     /// <summary>The last number is heard out before the praise.</summary>
-    protected override double FeedbackDelay =>
-        ChallengeId == CountingAlong ? CounterAudio[^1].Length : base.FeedbackDelay;
+    private PlayRules CountingAlongRules => field ??= BasketRules with { FeedbackDelay = CounterAudio[^1].Length };
+
+    public override PlayRules PlayRules => ChallengeId == CountingAlong ? CountingAlongRules : BasketRules;
+    protected override int DemoHeadStart => Totals[0] - 1;
 
     public int PosCounter => correctAnsOpp.Count;
 

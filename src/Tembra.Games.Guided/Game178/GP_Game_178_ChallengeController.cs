@@ -16,11 +16,10 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     public required SpriteRenderer greenAreaHighlight;
     public required Animator wiggleAnimator;
 
-    protected override WrongAnswerRule WrongAnswers =>
-        Rules.IsDragGame ? WrongAnswerRule.CountedWithPenalty : WrongAnswerRule.Standard;
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
+            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             GivesUpOnDrops = true,
         };

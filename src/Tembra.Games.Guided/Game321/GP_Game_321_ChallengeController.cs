@@ -5,13 +5,15 @@ namespace Tembra.Games.Guided.Game321;
 /// </summary>
 public sealed class GP_Game_321_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.SkipSection with
-        {
-            Mouths = Mouths.SecondAfterIntro,
-            WrongWiggle = WiggleMoment.AfterScore,
-        };
-    protected override Cheer Cheer => IsDemonstrating ? Cheer.None : Cheer.Plain;
+    private static readonly PlayRules Shown = PlayRules.SkipSection with
+    {
+        Mouths = Mouths.SecondAfterIntro,
+        WrongWiggle = WiggleMoment.AfterScore,
+        Cheer = Cheer.None,
+    };
+    private static readonly PlayRules Played = Shown with { Cheer = Cheer.Plain };
+
+    public override PlayRules PlayRules => ChallengeId == 1 ? Shown : Played;
 
     public void PlaySparkle()
     {

@@ -16,14 +16,16 @@ public sealed class GP_Game_347_ChallengeController : GuidedController
     private int touchId;
     private Routine? nextHint;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.SkipSection with
-        {
-            Mouths = Mouths.SecondAfterIntro,
-            WrongWiggle = WiggleMoment.AfterScore,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-        };
-    protected override Cheer Cheer => IsDemonstrating ? Cheer.Sound : Cheer.Plain | Cheer.Grow;
+    private static readonly PlayRules Shown = PlayRules.SkipSection with
+    {
+        Mouths = Mouths.SecondAfterIntro,
+        WrongWiggle = WiggleMoment.AfterScore,
+        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        Cheer = Cheer.Sound,
+    };
+    private static readonly PlayRules Played = Shown with { Cheer = Cheer.Plain | Cheer.Grow };
+
+    public override PlayRules PlayRules => ChallengeId == 1 ? Shown : Played;
 
     private bool HasOwnPrompt => ChallengeId == ChallengeWithOwnPrompt && wrongAnsGivenCount > 0;
 

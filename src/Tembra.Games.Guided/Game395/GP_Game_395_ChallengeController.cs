@@ -7,6 +7,5 @@ public sealed class GP_Game_395_ChallengeController : GP_Game_029ChallengeContro
 {
     public required int DemoAnswerId;
 
-    public override int? FixedDemoOption => DemoAnswerId;
-    public override PlayRules PlayRules => WigglingTwice;
+    public override PlayRules PlayRules => field ??= WigglingTwice with { DemoOption = DemoAnswerId };
 }

@@ -5,8 +5,8 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
 {
     public required int continuouslyWigglingOptionId;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
+    public override PlayRules PlayRules =>
+        field ??= PlayRules.Guided with
         {
             StopsWiggles = StopsWiggles.All,
             Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
@@ -17,9 +17,8 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = 0.75,
             HintMoments = HintMoments.AfterQuestion | HintMoments.AfterPrompt,
+            HintedOption = continuouslyWigglingOptionId,
             HintTime = 0.6,
             RevealTime = 0.4,
         };
-
-    public override int? HintedOption => continuouslyWigglingOptionId;
 }

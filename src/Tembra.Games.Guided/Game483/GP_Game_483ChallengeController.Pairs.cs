@@ -25,23 +25,24 @@ public sealed partial class GP_Game_483ChallengeController
     private Routine? Opp3CoroutineWiggle;
 
     public override int DemonstratedChallenges => 2;
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
-        {
-            DemoOption = 1,
-            Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
-            WrongWiggle = WiggleMoment.AfterScore,
-            RefreshesOptionsAfterCorrect = true,
-            ExtraCorrectDelay = 1,
-            SkipFadeTime = 0.75,
-        };
+    private static readonly PlayRules CountingRules = PlayRules.Guided with
+    {
+        DemoOption = 1,
+        Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
+        WrongWiggle = WiggleMoment.AfterScore,
+        RefreshesOptionsAfterCorrect = true,
+        ExtraCorrectDelay = 1,
+        SkipFadeTime = 0.75,
+        Cheer = Cheer.Reward | Cheer.Grow,
+    };
+    private static readonly PlayRules WritingRules = CountingRules with { Cheer = Cheer.None };
+
+    public override PlayRules PlayRules => IsPartB ? WritingRules : CountingRules;
 
     public override int QuestionId => (ChallengeId + 1) / 2;
 
     private bool IsPartB => ChallengeId > 0 && ChallengeId % 2 == 0;
     private SceneObject[] Boxes => [boxNumber1, boxNumber2, boxNumber3];
-
-    protected override Cheer Cheer => IsPartB ? Cheer.None : Cheer.Reward | Cheer.Grow;
 
     /// <summary>The index of the current pair.</summary>
     private int actualChallengeId => QuestionId - 1;

@@ -10,20 +10,19 @@ public sealed class GP_Game_495_Challenge_Controller : GuidedController
 
     private Routine? wiggleLoop;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Guided with
-        {
-            Demonstration = Demonstration.Jumps,
-            DemoOption = 1,
-            Cheer = Cheer.Sound | Cheer.Reward | Cheer.Grow,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
-            RefreshesOptionsAfterCorrect = true,
-            RefreshesOptionsAtEnd = true,
-            SkipFadeTime = 0.5,
-        };
+    private static readonly PlayRules WithoutWiggle = PlayRules.Guided with
+    {
+        Demonstration = Demonstration.Jumps,
+        DemoOption = 1,
+        Cheer = Cheer.Sound | Cheer.Reward | Cheer.Grow,
+        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+        RefreshesOptionsAfterCorrect = true,
+        RefreshesOptionsAtEnd = true,
+        SkipFadeTime = 0.5,
+    };
+    private static readonly PlayRules Wiggling = WithoutWiggle with { WrongWiggle = WiggleMoment.AfterJump };
 
-    protected override WiggleMoment WrongWiggle =>
-        ChallengeId == ChallengeWithoutWiggle ? WiggleMoment.Never : WiggleMoment.AfterJump;
+    public override PlayRules PlayRules => ChallengeId == ChallengeWithoutWiggle ? WithoutWiggle : Wiggling;
 
     public void WiggleShape(SceneObject shape) => Wiggles.Shake(shape);
 

@@ -30,7 +30,7 @@ public sealed class Game508Scene() : GuidedScene(508, Setting.Classroom, new Fee
                 Size = new(3.2f, 4.2f),
                 Layout = Layout.Row(-1.6f),
                 Motion = Motions.Bob,
-                RightAt = Frames.HintAt(game.HintedOption!.Value),
+                RightAt = Frames.HintAt(game.PlayRules.HintedOption!.Value),
             }
         );
         (game.greenFrame, game.frameSprites) = (

@@ -54,7 +54,7 @@ public sealed class Game512Scene() : GuidedScene(512, Setting.Ice, new TwoWaysTo
         var first = stage.Rounds[0];
         var other = Enumerable
             .Range(0, first.Options.Count)
-            .First(place => first.Options[place].IsRight && place != game.FixedDemoOption);
+            .First(place => first.Options[place].IsRight && place != game.PlayRules.DemoOption);
         first.Correct.Before.Wait(0.4).Signal(() => game.CheckForCorrectAnswer(other), "answer the other one");
 
         stage.Travels(

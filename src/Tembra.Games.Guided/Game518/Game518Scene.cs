@@ -23,7 +23,7 @@ public sealed class Game518Scene() : GuidedScene(518, Setting.Farm, new PictureG
                 Count = 2,
                 Size = new(2.2f, 2.6f),
                 Layout = Layout.At(new(1.2f, -3.6f), new(3.8f, -3.6f)) with { Anchor = 0 },
-                RightAt = Frames.HintAt(game.HintedOption!.Value),
+                RightAt = Frames.HintAt(game.PlayRules.HintedOption!.Value),
             },
             OptionPart.Picture
         );

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game525;
 /// <summary>A card has a border for each challenge, and a frame that takes its place round a right answer.</summary>
 public sealed class Override_GP_Game_525_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             Mouths = Mouths.BySignal,

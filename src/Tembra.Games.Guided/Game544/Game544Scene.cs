@@ -22,7 +22,7 @@ public sealed class Game544Scene() : GuidedScene(544, Setting.Barn.Without("wind
             {
                 Size = new(3, 3.3f),
                 Layout = Layout.Table(-2.6f),
-                RightAt = Frames.HintAt(game.HintedOption!.Value),
+                RightAt = Frames.HintAt(game.PlayRules.HintedOption!.Value),
             },
             OptionPart.Picture
         );

@@ -10,7 +10,7 @@ public sealed class Override_GP_Game_566_ChallengeController : CardsController
     public required Animator leftMonster;
     public required Animator rightMonster;
 
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             Mouths = Mouths.SecondAfterIntro,

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game572;
 /// <summary>Framed cards under a middle one. The hint starts by itself when the child's first question ends.</summary>
 public sealed class Override_GP_Game_572_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             SkipFadeTime = 0.6,

@@ -18,7 +18,7 @@ public sealed class Game577Scene() : GuidedScene(577, Setting.TreeHouse, new Sol
     {
         var game = stage.Controller(new Override_GP_Game_577_ChallengeController());
         game.GreenSprites = stage.WholeOptions(
-            game.HintedOption!.Value,
+            game.PlayRules.HintedOption!.Value,
             FrameProps.Present,
             new() { Size = new(Large), Layout = Layout.Ground(-3.8f) }
         );

@@ -16,7 +16,7 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
     {
         var game = stage.Controller(new Override_GP_Game_580_ChallangeController());
         game.GreenSprites = stage.WholeOptions(
-            game.HintedOption!.Value,
+            game.PlayRules.HintedOption!.Value,
             FrameShapes.Bubble,
             new()
             {

@@ -6,9 +6,10 @@ public sealed class Override_GP_Game_580_ChallangeController : GuidedController
     /// <summary>By challenge.</summary>
     public IReadOnlyList<Sprite> GreenSprites = [];
 
-    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { HintedOption = 2 };
+    private static readonly PlayRules Brisk = PlayRules.SteadyHint with { HintedOption = 2, HintTime = 0.6 };
+    private static readonly PlayRules Faster = Brisk with { HintTime = 0.4 };
+
+    public override PlayRules PlayRules => wrongAnsGivenCount == 0 ? Brisk : Faster;
 
     protected override Sprite RightFrame => GreenSprites[ChallengeId - 1];
-
-    protected override double HintWiggleTime => wrongAnsGivenCount == 0 ? 0.6 : 0.4;
 }

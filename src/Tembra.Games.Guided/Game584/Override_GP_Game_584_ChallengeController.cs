@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game584;
 /// <summary>Framed options and two speakers. One option sways from the end of challenge 2's question.</summary>
 public sealed class Override_GP_Game_584_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             SkipFadeTime = 0.6,

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game591;
 /// <summary>The options come in at a pace of their own.</summary>
 public sealed class Override_GP_Game_591_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             SkipFadeTime = 0.6,

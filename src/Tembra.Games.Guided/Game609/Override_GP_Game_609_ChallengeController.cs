@@ -10,7 +10,7 @@ public sealed class Override_GP_Game_609_ChallengeController : CardsController
     /// <summary>By challenge, what cannot be tapped.</summary>
     public required SceneObject?[] ruledOut;
 
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             HintMoments = HintMoments.AfterQuestion,

@@ -38,7 +38,7 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
     /// <summary>The next of the fruits left on the tree to be shaken.</summary>
     private int wiggleId;
 
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             HintMoments = HintMoments.AfterQuestion,

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game618;
 
 public sealed class Override_GP_Game_618_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             SkipFadeTime = 0.75,

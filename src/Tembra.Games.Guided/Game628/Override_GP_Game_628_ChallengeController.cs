@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game628;
 /// <summary>The hint comes once the question has been asked. Wrong options stay beside the right one, pale.</summary>
 public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             HintMoments = HintMoments.AfterQuestion,

@@ -22,7 +22,7 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
     public required OptionsSprites[] optionSprites;
     private int autoStarId;
     private bool isFirstTimeClicked;
-    public override PlayRules PlayRules { get; } =
+    protected override PlayRules CardRules { get; } =
         PlayRules.Cards with
         {
             Cheer = Cheer.Sound,

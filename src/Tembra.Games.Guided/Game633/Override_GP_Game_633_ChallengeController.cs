@@ -38,7 +38,7 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
 
     public bool IsFilled(SceneObject socket) => submittedOptions.Contains(socket);
 
-    public void DemoGamePlay() => Demonstrate(FixedDemoOption!.Value);
+    public void DemoGamePlay() => Demonstrate(PlayRules.DemoOption!.Value);
 
     public void FadeOutDemoSprites() => FadeInteractionObjectSprite(Faint);
 

@@ -262,7 +262,7 @@ public sealed class Stage
         game.secondMoutResolver ??= Cast.Host.Mouth;
         RevealOptions ??= game.FadeInAllOptions;
 
-        var demonstrated = game.FixedDemoOption ?? Rounds[0].Options.FindIndex(option => option.IsRight);
+        var demonstrated = game.PlayRules.DemoOption ?? Rounds[0].Options.FindIndex(option => option.IsRight);
         if (Rounds[0].Options.ElementAtOrDefault(demonstrated) is { IsRight: false })
             throw new InvalidOperationException($"{Scene.Name} demonstrates option {demonstrated}, which is wrong.");
         game.demoAnswerId = Math.Max(0, demonstrated);

@@ -32,7 +32,7 @@ public partial class GuidedController
     {
         if (RightFrame is { } frame)
             FrameOf(answer.Option).Sprite = frame;
-        if (GrowTime is not null)
+        if (PlayRules.GrowTime is not null)
             Enlarge(GrowTarget(answer));
     }
 }

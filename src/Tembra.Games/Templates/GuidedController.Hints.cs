@@ -11,17 +11,11 @@ public partial class GuidedController
     /// <summary>What is rocking as a hint now.</summary>
     protected SceneObject? RockingHint => hint is not null && Wiggles.Rocks(hint) ? hint : null;
 
-    /// <summary>Set by a game that always hints at the same place: its scene must put the right answer there.</summary>
-    public virtual int? HintedOption => PlayRules.HintedOption;
-
-    protected virtual double HintWiggleTime => PlayRules.HintTime;
-    protected virtual double? GrowTime => PlayRules.GrowTime;
-
     /// <summary>
     /// What the game rocks by itself: the right option, unless the game always hints at the same place.
     /// </summary>
     protected virtual SceneObject? HintTarget =>
-        WiggleTarget(HintedOption ?? Options.Index().Last(option => option.Item.IsCorrect).Index);
+        WiggleTarget(PlayRules.HintedOption ?? Options.Index().Last(option => option.Item.IsCorrect).Index);
 
     /// <summary>Rocks an object until the next answer, in place of any other.</summary>
     public virtual void WiggleOptionInfinite(SceneObject option)
@@ -29,7 +23,7 @@ public partial class GuidedController
         if (option == RockingHint)
             return;
         StopInfiniteWiggle();
-        Wiggles.Rock(hint = option, HintWiggleTime);
+        Wiggles.Rock(hint = option, PlayRules.HintTime);
     }
 
     public virtual void StopInfiniteWiggle()
@@ -53,8 +47,8 @@ public partial class GuidedController
 
     public virtual void Enlarge(SceneObject objectToScale)
     {
-        if (GrowTime > 0)
-            objectToScale.ScaleTo(Growth, GrowTime.Value);
+        if (PlayRules.GrowTime is > 0 and var seconds)
+            objectToScale.ScaleTo(Growth, seconds);
         else
             objectToScale.Scale = new Vector2(Growth);
     }
@@ -63,7 +57,7 @@ public partial class GuidedController
     public void DemoAnswerPlay(SceneObject correctAnswerObject)
     {
         PressOn(correctAnswerObject);
-        CheckForCorrectAnswer(FixedDemoOption ?? demoAnswerId);
+        CheckForCorrectAnswer(PlayRules.DemoOption ?? demoAnswerId);
     }
 
     protected void PressOn(SceneObject option) => StartRoutine(() => VisualEffetManager.MouseOverEffect(option));
@@ -78,7 +72,7 @@ public partial class GuidedController
     private void StandOptionsUpright()
     {
         ResetRotation();
-        if (GrowTime is not null)
+        if (PlayRules.GrowTime is not null)
             foreach (var (index, option) in Options.Index())
                 GrowTarget(TapAnswer(index, option.IsCorrect)).Scale = Vector2.One;
         if (frameSprites.ElementAtOrDefault(ChallengeId - 1) is { } frame)

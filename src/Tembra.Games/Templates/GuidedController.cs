@@ -36,11 +36,6 @@ public partial class GuidedController : ChallengeController
     /// <summary>How many challenges a demonstration takes.</summary>
     public virtual int DemonstratedChallenges => 1;
 
-    /// <summary>
-    /// Set by a game that always demonstrates the same option: its scene must put the right answer there.
-    /// </summary>
-    public virtual int? FixedDemoOption => PlayRules.DemoOption;
-
     /// <summary>How many right answers the demonstration takes as given, so that its one answer completes it.</summary>
     protected virtual int DemoHeadStart => 0;
 
@@ -85,7 +80,7 @@ public partial class GuidedController : ChallengeController
         if (IsDemonstrating)
         {
             correctAnsGivenForCurrentChallenge += DemoHeadStart;
-            Demonstrate(FixedDemoOption ?? demoAnswerId);
+            Demonstrate(PlayRules.DemoOption ?? demoAnswerId);
             return;
         }
         base.OpenChallenge(challenge);
@@ -112,9 +107,9 @@ public partial class GuidedController : ChallengeController
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        if (Cheer.HasFlag(Cheer.Holder))
+        if (PlayRules.Cheer.HasFlag(Cheer.Holder))
             birdOption?.Sprite = answer.Data.optionSprite;
-        if (Cheer.HasFlag(Cheer.Grow))
+        if (PlayRules.Cheer.HasFlag(Cheer.Grow))
             Grow(GrowTarget(answer));
         base.ScoreCorrectTap(answer);
     }

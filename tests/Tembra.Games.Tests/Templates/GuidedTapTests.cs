@@ -161,7 +161,7 @@ public sealed class GuidedTapTests : IDisposable
         public WiggleMoment Wiggle { get; init; }
         public int WigglesBelow { get; init; } = int.MaxValue;
         public int? Hint { get; init; }
-        public new Cheer Cheer { get; init; } = Cheer.Plain | Cheer.Grow;
+        public Cheer Cheer { get; init; } = Cheer.Plain | Cheer.Grow;
 
         public override PlayRules PlayRules =>
             field ??= PlayRules.Guided with
@@ -173,8 +173,7 @@ public sealed class GuidedTapTests : IDisposable
                 WigglesBelow = WigglesBelow,
                 HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
                 StopsWiggles = StopsWiggles.Hint,
+                HintedOption = Hint,
             };
-
-        public override int? HintedOption => Hint;
     }
 }

@@ -12,10 +12,7 @@ public partial class ChallengeController
 
     private RewardPlayer? rewardController;
 
-    protected virtual WrongAnswerRule WrongAnswers => PlayRules.WrongAnswers;
-    protected virtual Cheer Cheer => PlayRules.Cheer;
-    protected virtual WiggleMoment WrongWiggle => PlayRules.WrongWiggle;
-    protected virtual double FeedbackDelay => PlayRules.FeedbackDelay;
+    protected double FeedbackDelay => PlayRules.FeedbackDelay;
 
     /// <summary>False where one thing is to be tapped several times in a round.</summary>
     protected virtual bool SpendsRightAnswers =>
@@ -58,11 +55,11 @@ public partial class ChallengeController
 
     protected virtual void ScoreCorrectTap(Answer answer)
     {
-        if (Cheer.HasFlag(Cheer.Sparkle))
+        if (PlayRules.Cheer.HasFlag(Cheer.Sparkle))
             SparkleFor(answer);
-        if (Cheer.HasFlag(Cheer.Mark))
+        if (PlayRules.Cheer.HasFlag(Cheer.Mark))
             ShowMark(answer.Option);
-        if (Cheer.HasFlag(Cheer.Reward))
+        if (PlayRules.Cheer.HasFlag(Cheer.Reward))
             PlayRewardAt(answer.Object.Position);
         if (PlayRules.FindsAll)
             answer.Object.Require<Collider>().Enabled = false;
@@ -96,7 +93,7 @@ public partial class ChallengeController
 
     protected virtual void PlayCorrectSound(Answer answer)
     {
-        if (!answer.IsCorrect || Cheer.HasFlag(Cheer.Sound))
+        if (!answer.IsCorrect || PlayRules.Cheer.HasFlag(Cheer.Sound))
             audioManagerInstance.PlaySfxAudios(true);
     }
 
@@ -142,7 +139,7 @@ public partial class ChallengeController
 
     protected virtual void CountWrongAnswer()
     {
-        var rule = WrongAnswers;
+        var rule = PlayRules.WrongAnswers;
         if (CostsSomething(rule))
         {
             wrongSelectedOnce |= rule.Fails;
@@ -181,7 +178,7 @@ public partial class ChallengeController
     {
         // Before it is scored, a mistake is not among those that have been counted.
         int mistakes = wrongAnsGivenCount + (now == WiggleMoment.BeforeScore ? 1 : 0);
-        if (!answer.IsCorrect && WrongWiggle == now && mistakes < PlayRules.WigglesBelow)
+        if (!answer.IsCorrect && PlayRules.WrongWiggle == now && mistakes < PlayRules.WigglesBelow)
             WiggleWrongAnswer(answer);
     }
 

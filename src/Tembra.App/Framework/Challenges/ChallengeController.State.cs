@@ -87,7 +87,8 @@ public partial class ChallengeController
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
     protected virtual bool MistakesEndChallenge =>
         Rules.shouldSkipAfter3WrongAns
-        && (WrongAnswers.CountsEach || (WrongAnswers.Counts && CostsSomething(WrongAnswers)));
+        && PlayRules.WrongAnswers is var rule
+        && (rule.CountsEach || (rule.Counts && CostsSomething(rule)));
 
     /// <summary>
     /// The child has answered, and what was playing meanwhile has not yet given way to the answer's section.

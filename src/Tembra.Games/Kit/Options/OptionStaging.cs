@@ -42,7 +42,7 @@ public static class OptionStaging
             var slots = style.FreshEachRound
                 ? MakeSlots(stage, style, round.Group)
                 : shared ??= MakeSlots(stage, style, stage.Play);
-            var demonstrated = round.Number == 1 ? (stage.GameOrNull as GuidedController)?.FixedDemoOption : null;
+            var demonstrated = round.Number == 1 ? (stage.GameOrNull as GuidedController)?.PlayRules.DemoOption : null;
             var choices = Deal(
                 round.Lesson,
                 style.Count,

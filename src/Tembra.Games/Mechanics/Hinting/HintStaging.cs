@@ -57,5 +57,5 @@ public static class HintStaging
         stage.PointsOutAfterHint((int place) => wiggle(stage.Game.OptionObject(place)));
 
     private static OptionStyle HintedBy(this OptionStyle style, GuidedController game) =>
-        game.HintedOption is { } place ? style with { RightAt = Frames.HintAt(place) } : style;
+        game.PlayRules.HintedOption is { } place ? style with { RightAt = Frames.HintAt(place) } : style;
 }

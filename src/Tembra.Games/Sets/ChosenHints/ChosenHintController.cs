@@ -7,11 +7,12 @@ public abstract class ChosenHintController : GuidedController
     public required int Opp2CorrectAns;
     public double wiggleDuration = Wiggler.RockTime;
 
-    public override PlayRules PlayRules { get; } = PlayRules.SteadyHint with { PressesInDemonstration = true };
-
-    public override int? FixedDemoOption => opp1CorrectAns;
-
-    public override int? HintedOption => Opp2CorrectAns;
-
-    protected override double HintWiggleTime => wiggleDuration;
+    public override PlayRules PlayRules =>
+        field ??= PlayRules.SteadyHint with
+        {
+            PressesInDemonstration = true,
+            DemoOption = opp1CorrectAns,
+            HintedOption = Opp2CorrectAns,
+            HintTime = wiggleDuration,
+        };
 }

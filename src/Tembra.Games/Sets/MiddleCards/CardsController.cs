@@ -14,8 +14,13 @@ public abstract class CardsController : GuidedController
     /// <summary>Whether a right option grows by a tenth.</summary>
     public bool doScale;
 
-    public override PlayRules PlayRules => PlayRules.Cards;
-    public override int? FixedDemoOption => tutorialId;
-    public override int? HintedOption => continuouslyOptionRotationId ?? base.HintedOption;
-    protected override double? GrowTime => doScale ? 0 : base.GrowTime;
+    protected virtual PlayRules CardRules => PlayRules.Cards;
+
+    public sealed override PlayRules PlayRules =>
+        field ??= CardRules with
+        {
+            DemoOption = tutorialId,
+            HintedOption = continuouslyOptionRotationId ?? CardRules.HintedOption,
+            GrowTime = doScale ? 0 : CardRules.GrowTime,
+        };
 }
