@@ -3,5 +3,5 @@ namespace Tembra.Games.Guided.Game024;
 /// <summary>A card game that demonstrates its first card.</summary>
 public sealed class GP_Game_024_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 0 };
+    public override PlayRules PlayRules { get; } = PlayRules.SameCards with { DemoOption = 0 };
 }

@@ -4,11 +4,11 @@ namespace Tembra.Games.Guided.Game029;
 public class GP_Game_029ChallengeController : GuidedController
 {
     /// <summary>The first two wrong cards wiggle.</summary>
-    protected static readonly PlayRules WigglingTwice = PlayRules.SpokenCard with
+    protected static readonly PlayRules WigglingTwice = PlayRules.SpokenCards with
     {
         WrongWiggle = WiggleMoment.AfterScore,
         WigglesBelow = 3,
     };
 
-    public override PlayRules PlayRules => PlayRules.SpokenCard;
+    public override PlayRules PlayRules => PlayRules.SpokenCards;
 }

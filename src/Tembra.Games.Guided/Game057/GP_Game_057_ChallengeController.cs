@@ -7,7 +7,7 @@ public sealed class GP_Game_057_ChallengeController : GuidedController
     public required ParticleEmitter[] sparkles;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             DemoOption = 1,
             ShowsOnlyChallengeChild = true,

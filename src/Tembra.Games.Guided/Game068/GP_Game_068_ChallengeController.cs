@@ -8,7 +8,7 @@ public sealed class GP_Game_068_ChallengeController : GuidedController
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 0 };
+    public override PlayRules PlayRules { get; } = PlayRules.SameCards with { DemoOption = 0 };
 
     public override void FadeInAllOptions()
     {

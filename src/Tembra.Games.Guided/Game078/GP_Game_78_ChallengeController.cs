@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game078;
 public sealed class GP_Game_78_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             DemoOption = 1,
             ShowsOnlyChallengeChild = true,

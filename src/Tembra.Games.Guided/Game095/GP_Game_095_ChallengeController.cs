@@ -10,7 +10,7 @@ public sealed class GP_Game_095_ChallengeController : GuidedController
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { DemoOption = 1 };
+    public override PlayRules PlayRules { get; } = PlayRules.SameCards with { DemoOption = 1 };
 
     protected override void OnAnswer(Answer answer) => birdOption?.Sprite = answer.Data.optionSprite;
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game118;
 public sealed class GP_Game_118_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,
             ShowsOnlyChallengeChild = true,

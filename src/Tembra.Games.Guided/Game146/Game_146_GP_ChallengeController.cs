@@ -6,7 +6,7 @@ public sealed class Game_146_GP_ChallengeController : GuidedController
     public required ParticleEmitter sparkles;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.SecondAfterIntro,
             RefreshesOptionsAfterCorrect = true,

@@ -7,7 +7,7 @@ public sealed class GP_Game_152Audit_ChallengeController : GuidedController
     public required SceneObject rightObj;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             DemoOption = 0,
             Mouths = Mouths.Alternate | Mouths.GesturesAtEnd,

@@ -5,7 +5,7 @@ public sealed class GP_Game_161ChallengeController : GuidedController
 {
     private GameInactivityController? inactivityController;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { Mouths = Mouths.BySignal };
+    public override PlayRules PlayRules { get; } = PlayRules.SameCards with { Mouths = Mouths.BySignal };
 
     public override void IntroFinished()
     {

@@ -3,5 +3,5 @@ namespace Tembra.Games.Guided.Game170;
 /// <summary>The card game just as it comes.</summary>
 public sealed class GP_Game_170_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { ShowsOnlyChallengeChild = true };
+    public override PlayRules PlayRules { get; } = PlayRules.SameCards with { ShowsOnlyChallengeChild = true };
 }

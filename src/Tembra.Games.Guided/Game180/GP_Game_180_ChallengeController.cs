@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game180;
 public sealed class GP_Game_180_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.BySignal,
             RefreshesOptionsAtEnd = true,

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game261;
 public sealed class GP_Game_261_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             WrongWiggle = WiggleMoment.AfterJump,

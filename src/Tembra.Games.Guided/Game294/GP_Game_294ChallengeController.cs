@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game294;
 public sealed class GP_Game_294ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };

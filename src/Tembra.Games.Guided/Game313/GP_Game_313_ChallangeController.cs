@@ -5,7 +5,7 @@ public sealed class GP_Game_313_ChallangeController : GuidedController
 {
     private const int ChallengeWithoutPrompt = 3;
 
-    public override PlayRules PlayRules => PlayRules.FramedCard;
+    public override PlayRules PlayRules => PlayRules.FramedCards;
 
     public override bool PromptsAfterMistakesIn(int challenge) => challenge != ChallengeWithoutPrompt;
 }

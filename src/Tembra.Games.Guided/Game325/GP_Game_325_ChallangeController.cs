@@ -10,7 +10,7 @@ public sealed class GP_Game_325_ChallangeController : BookIntroController
     private double bookTouchedTime;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.FramedCard with
+        PlayRules.FramedCards with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };

@@ -6,7 +6,7 @@ public sealed class GP_Game_329_ChallengeController : GuidedController
     public required SceneObject leftObj;
     public required SceneObject rightObj;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Card with { WrongWiggle = WiggleMoment.AfterScore };
+    public override PlayRules PlayRules { get; } = PlayRules.SameCards with { WrongWiggle = WiggleMoment.AfterScore };
 
     public override void FadeInAllOptions()
     {

@@ -9,7 +9,7 @@ public sealed class GP_Game_351_ChallangeController : GuidedController
     public required SceneObject rightOption;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.GesturesAtEnd,
             WrongWiggle = WiggleMoment.AfterJump,

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game352;
 public sealed class GP_Game_352ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd,
             WrongWiggle = WiggleMoment.AfterScore,

@@ -9,7 +9,7 @@ public sealed class GP_Game_355ChallengeController : GuidedController
     public required IReadOnlyList<SceneObject> words;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd,
             WrongWiggle = WiggleMoment.AfterScore,

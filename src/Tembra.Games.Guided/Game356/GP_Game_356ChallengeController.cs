@@ -22,7 +22,7 @@ public sealed class GP_Game_356ChallengeController : GuidedController
     public bool StartIntroTimer { get; private set; }
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.BySignal,
             WrongWiggle = WiggleMoment.AfterScore,

@@ -10,7 +10,7 @@ public sealed class GP_Game_385_ChallangeController : GuidedController
     public required SceneObject leftOption;
     public required SceneObject rightOption;
 
-    public override PlayRules PlayRules { get; } = PlayRules.SpokenCard with { WrongWiggle = WiggleMoment.AfterScore };
+    public override PlayRules PlayRules { get; } = PlayRules.SpokenCards with { WrongWiggle = WiggleMoment.AfterScore };
     protected override bool PromptsAfterWrongAnswer =>
         base.PromptsAfterWrongAnswer && ChallengeId != UnpromptedChallenge;
 

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game409;
 public sealed class GP_Game_409ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.BySignal,
             RefreshesOptionsAtEnd = true,

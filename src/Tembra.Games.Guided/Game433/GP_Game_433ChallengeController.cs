@@ -10,7 +10,7 @@ public sealed class GP_Game_433ChallengeController : GuidedController
     private int wiggleIndex;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd,
             WrongWiggle = WiggleMoment.AfterScore,

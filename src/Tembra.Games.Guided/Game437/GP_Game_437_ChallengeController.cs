@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game437;
 public sealed class GP_Game_437_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             WrongWiggle = WiggleMoment.AfterScore,
             ShowsOnlyChallengeChild = true,

@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Game439;
 public sealed class GP_Game_439_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             WrongWiggle = WiggleMoment.AfterScore,
             ShowsOnlyChallengeChild = true,

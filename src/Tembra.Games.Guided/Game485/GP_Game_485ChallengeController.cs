@@ -14,7 +14,7 @@ public sealed class GP_Game_485ChallengeController : GuidedController
     private Routine? coroutineContainerMain;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             Cheer = Cheer.Reward | Cheer.Mark,

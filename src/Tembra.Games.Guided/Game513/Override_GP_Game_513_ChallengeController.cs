@@ -5,5 +5,9 @@ namespace Tembra.Games.Guided.Game513;
 /// <summary>Each option has a picture for every challenge, and the mark of a right answer.</summary>
 public sealed class Override_GP_Game_513_ChallengeController : GivenController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Given with { Cheer = PlayRules.Given.Cheer | Cheer.Mark };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.OneByOne with
+        {
+            Cheer = PlayRules.OneByOne.Cheer | Cheer.Mark,
+        };
 }

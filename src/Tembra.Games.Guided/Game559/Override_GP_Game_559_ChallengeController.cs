@@ -5,5 +5,5 @@ namespace Tembra.Games.Guided.Game559;
 /// <summary>The demonstration presses the first card, and the game's first request for a hint is passed over.</summary>
 public sealed class Override_GP_Game_559_ChallengeController : GivenController
 {
-    public override PlayRules PlayRules => PlayRules.GivenHint;
+    public override PlayRules PlayRules => PlayRules.OneByOneQuietly;
 }

@@ -5,7 +5,7 @@ namespace Tembra.Games.Guided.Game618;
 public sealed class Override_GP_Game_618_ChallengeController : CardsController
 {
     protected override PlayRules CardRules { get; } =
-        PlayRules.Cards with
+        PlayRules.MiddleCards with
         {
             SkipFadeTime = 0.75,
             HintMoments = HintMoments.AfterQuestion,

@@ -16,7 +16,7 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     public required double[] jumpTimeBookPrompt;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.GivenHint with
+        PlayRules.OneByOneQuietly with
         {
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };

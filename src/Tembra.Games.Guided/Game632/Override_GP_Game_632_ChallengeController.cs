@@ -23,7 +23,7 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
     private int autoStarId;
     private bool isFirstTimeClicked;
     protected override PlayRules CardRules { get; } =
-        PlayRules.Cards with
+        PlayRules.MiddleCards with
         {
             Cheer = Cheer.Sound,
             StopsWiggles = StopsWiggles.None,

@@ -43,13 +43,13 @@ public sealed partial record PlayRules
     /// <summary>
     /// Played on the same few cards throughout. A card has a mark, and something to show in each challenge.
     /// </summary>
-    public static readonly PlayRules Card = Guided with { Cheer = Cheer.Card };
+    public static readonly PlayRules SameCards = Guided with { Cheer = Cheer.Card };
 
     /// <summary>The card game whose speakers change over by signal.</summary>
-    public static readonly PlayRules SpokenCard = Card with { Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd };
+    public static readonly PlayRules SpokenCards = SameCards with { Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd };
 
     /// <summary>Framed cards, whose frames vanish at once when a challenge ends.</summary>
-    public static readonly PlayRules FramedCard = Card with { Mouths = Mouths.GesturesAtEnd, BlanksAtEnd = true };
+    public static readonly PlayRules FramedCards = SameCards with { Mouths = Mouths.GesturesAtEnd, BlanksAtEnd = true };
 
     /// <summary>Challenges end as a core game's do: a skip plays its section.</summary>
     public static readonly PlayRules SkipSection = Guided with
@@ -77,7 +77,7 @@ public sealed partial record PlayRules
     };
 
     /// <summary>A right answer gets a reward without sound.</summary>
-    public static readonly PlayRules Solids = Guided with
+    public static readonly PlayRules QuietReward = Guided with
     {
         Cheer = Cheer.Reward,
         AvatarCheers = false,
@@ -107,7 +107,7 @@ public sealed partial record PlayRules
     };
 
     /// <summary>The options start out unseen, and come one by one.</summary>
-    public static readonly PlayRules Given = Framed with
+    public static readonly PlayRules OneByOne = Framed with
     {
         Demonstration = Demonstration.Jumps,
         ThirdWrongAnswer = GiveUpRule.PassedQuietly,
@@ -179,7 +179,7 @@ public sealed partial record PlayRules
     /// <summary>
     /// Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.
     /// </summary>
-    public static readonly PlayRules Cards = Hinting with
+    public static readonly PlayRules MiddleCards = Hinting with
     {
         Mouths = Mouths.Alternate,
         WrongAnswers = WrongAnswerRule.CountedWithPenalty,
@@ -205,8 +205,8 @@ public sealed partial record PlayRules
         StopsWiggles = StopsWiggles.Hint,
     };
 
-    /// <summary>As Given, with one speaker, and no sound for a right answer.</summary>
-    public static readonly PlayRules GivenHint = Given with
+    /// <summary>As OneByOne, with one speaker, and no sound for a right answer.</summary>
+    public static readonly PlayRules OneByOneQuietly = OneByOne with
     {
         DemoOption = 0,
         Mouths = Mouths.BySignal,
@@ -218,8 +218,8 @@ public sealed partial record PlayRules
     /// <summary>As HandLed, with the same frame in every challenge, and a reward in place of growth.</summary>
     public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.All };
 
-    /// <summary>As Given, with a hint that the game starts by itself.</summary>
-    public static readonly PlayRules HintedBackground = Given with
+    /// <summary>As OneByOne, with a hint that the game starts by itself.</summary>
+    public static readonly PlayRules OneByOneHinted = OneByOne with
     {
         HintedOption = 1,
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,

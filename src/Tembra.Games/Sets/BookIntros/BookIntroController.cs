@@ -21,7 +21,7 @@ public abstract class BookIntroController : GuidedController
     /// <summary>The game time from which <see cref="timer"/> runs.</summary>
     protected abstract double WaitingSince { get; }
 
-    public override PlayRules PlayRules => PlayRules.FramedCard;
+    public override PlayRules PlayRules => PlayRules.FramedCards;
 
     protected override bool HasActivity => notIntroFinished && book.Enabled;
 

@@ -8,7 +8,7 @@ public abstract class GivenController : GuidedController
 {
     private bool isFirstTimeStart;
 
-    public override PlayRules PlayRules => PlayRules.Given;
+    public override PlayRules PlayRules => PlayRules.OneByOne;
 
     /// <summary>Whether a request for a hint, if it is the first such, only readies the game for the next.</summary>
     protected virtual bool PassesOverFirstHint => true;

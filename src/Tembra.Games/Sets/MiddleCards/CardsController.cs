@@ -14,7 +14,7 @@ public abstract class CardsController : GuidedController
     /// <summary>Whether a right option grows by a tenth.</summary>
     public bool doScale;
 
-    protected virtual PlayRules CardRules => PlayRules.Cards;
+    protected virtual PlayRules CardRules => PlayRules.MiddleCards;
 
     public sealed override PlayRules PlayRules =>
         field ??= CardRules with

@@ -20,7 +20,7 @@ public abstract class PageIntroController : GuidedController
     public required Collider qaroWindow;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
         };

@@ -5,7 +5,7 @@ public abstract class SolidsController : GuidedController
 {
     protected const double QuickFade = 0.35;
 
-    public override PlayRules PlayRules => PlayRules.Solids;
+    public override PlayRules PlayRules => PlayRules.QuietReward;
 
     public void MoveObjLeftRightMotion(SceneObject thing) => thing.Play(Motions.SideToSide);
 

@@ -7,7 +7,7 @@ public abstract class SideFramesController : GuidedController
     public required SceneObject rightObj;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             DemoOption = 1,
             ShowsOnlyChallengeChild = true,

@@ -11,7 +11,7 @@ public abstract class TwoCardsController : GuidedController
     public required SceneObject rightOption;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Card with
+        PlayRules.SameCards with
         {
             Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd,
             WrongWiggle = WiggleMoment.AfterScore,
