@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Assessment.Sets.Marking;
 using Tembra.Games.Sets.Launches;
-using Tembra.Games.Sets.Marking;
 using static Tembra.Games.Assessment.Game007.Refresh_EE_Game_007ChallengeController;
 
 namespace Tembra.Games.Assessment.Game007;

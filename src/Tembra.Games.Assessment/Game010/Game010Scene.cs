@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.SeveralPicks;
+using Tembra.Games.Assessment.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game010;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Marking;
+using Tembra.Games.Assessment.Sets.Marking;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game018;

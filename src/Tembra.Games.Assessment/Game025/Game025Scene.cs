@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Bathing;
+using Tembra.Games.Assessment.Sets.Bathing;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Assessment.Game025;

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Bathing;
+using Tembra.Games.Assessment.Sets.Bathing;
 
 namespace Tembra.Games.Assessment.Game025;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Marking;
+using Tembra.Games.Assessment.Sets.Marking;
 
 namespace Tembra.Games.Assessment.Game1003;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.SeveralPicks;
+using Tembra.Games.Assessment.Sets.SeveralPicks;
 
 namespace Tembra.Games.Assessment.Game1010;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.RisingOptions;
+using Tembra.Games.Assessment.Sets.RisingOptions;
 
 namespace Tembra.Games.Assessment.Game920;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.RisingOptions;
+using Tembra.Games.Assessment.Sets.RisingOptions;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.HappyMeters;
+using Tembra.Games.Challenge.Sets.HappyMeters;
 
 namespace Tembra.Games.Challenge.Game042;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Leaves;
+using Tembra.Games.Challenge.Sets.Leaves;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game080;

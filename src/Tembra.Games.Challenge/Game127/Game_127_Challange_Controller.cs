@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.CheeringHosts;
+using Tembra.Games.Challenge.Sets.CheeringHosts;
 
 namespace Tembra.Games.Challenge.Game127;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.LateReturns;
+using Tembra.Games.Challenge.Sets.LateReturns;
 
 namespace Tembra.Games.Challenge.Game153;
 

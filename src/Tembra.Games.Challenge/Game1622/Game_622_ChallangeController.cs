@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.LetterBooks;
+using Tembra.Games.Challenge.Sets.LetterBooks;
 
 namespace Tembra.Games.Challenge.Game1622;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Constellations;
+using Tembra.Games.Challenge.Sets.Constellations;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game212;

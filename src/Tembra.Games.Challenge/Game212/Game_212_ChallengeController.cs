@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Constellations;
+using Tembra.Games.Challenge.Sets.Constellations;
 
 namespace Tembra.Games.Challenge.Game212;
 

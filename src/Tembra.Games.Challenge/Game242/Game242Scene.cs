@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Penguins;
+using Tembra.Games.Challenge.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game242;
 

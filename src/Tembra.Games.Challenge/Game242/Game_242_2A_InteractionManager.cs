@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Penguins;
+using Tembra.Games.Challenge.Sets.Penguins;
 
 namespace Tembra.Games.Challenge.Game242;
 

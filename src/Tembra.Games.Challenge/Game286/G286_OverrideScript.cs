@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Driving;
+using Tembra.Games.Challenge.Sets.Driving;
 
 namespace Tembra.Games.Challenge.Game286;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Driving;
+using Tembra.Games.Challenge.Sets.Driving;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game286;

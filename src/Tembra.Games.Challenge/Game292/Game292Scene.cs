@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Crossings;
+using Tembra.Games.Challenge.Sets.Crossings;
 
 namespace Tembra.Games.Challenge.Game292;
 

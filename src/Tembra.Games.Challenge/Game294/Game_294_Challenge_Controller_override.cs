@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Ripples;
+using Tembra.Games.Challenge.Sets.Ripples;
 
 namespace Tembra.Games.Challenge.Game294;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.TwoAnswers;
+using Tembra.Games.Challenge.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game302;
 

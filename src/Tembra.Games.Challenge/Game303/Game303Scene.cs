@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Stories;
+using Tembra.Games.Challenge.Sets.Stories;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game303;

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Stories;
+using Tembra.Games.Challenge.Sets.Stories;
 
 namespace Tembra.Games.Challenge.Game303;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Crossings;
+using Tembra.Games.Challenge.Sets.Crossings;
 
 namespace Tembra.Games.Challenge.Game306;
 

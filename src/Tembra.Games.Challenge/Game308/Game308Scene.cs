@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Fingers;
+using Tembra.Games.Challenge.Sets.Fingers;
 
 namespace Tembra.Games.Challenge.Game308;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Coconuts;
+using Tembra.Games.Challenge.Sets.Coconuts;
 
 namespace Tembra.Games.Challenge.Game310;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Asteroids;
-using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
+using Tembra.Games.Challenge.Sets.Asteroids;
+using static Tembra.Games.Challenge.Sets.Asteroids.AsteroidFlight;
 
 namespace Tembra.Games.Challenge.Game316;
 

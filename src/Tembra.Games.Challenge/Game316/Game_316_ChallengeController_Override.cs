@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Asteroids;
+using Tembra.Games.Challenge.Sets.Asteroids;
 
 namespace Tembra.Games.Challenge.Game316;
 

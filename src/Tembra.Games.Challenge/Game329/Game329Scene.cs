@@ -1,5 +1,5 @@
+using Tembra.Games.Challenge.Sets.TwoAnswers;
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.TwoAnswers;
 
 namespace Tembra.Games.Challenge.Game329;
 

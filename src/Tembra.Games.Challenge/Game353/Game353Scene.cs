@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.MagicTrails;
+using Tembra.Games.Challenge.Sets.MagicTrails;
 
 namespace Tembra.Games.Challenge.Game353;
 

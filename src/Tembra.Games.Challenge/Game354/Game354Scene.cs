@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Challenge.Sets.MagicTrails;
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.MagicTrails;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game354;

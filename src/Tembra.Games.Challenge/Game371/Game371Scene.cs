@@ -1,7 +1,7 @@
+using Tembra.Games.Challenge.Sets.Cubes;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Cubes;
+using static Tembra.Games.Challenge.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game371.Game371_ChallangeOverrideScript>;
 using static Tembra.Games.Lessons.Wording;
-using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game371.Game371_ChallangeOverrideScript>;
 
 namespace Tembra.Games.Challenge.Game371;
 

@@ -1,7 +1,7 @@
+using Tembra.Games.Challenge.Sets.Cubes;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.Cubes;
+using static Tembra.Games.Challenge.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game372.Game372_ChallengeOverride>;
 using static Tembra.Games.Lessons.Wording;
-using static Tembra.Games.Sets.Cubes.CubeInteraction<Tembra.Games.Challenge.Game372.Game372_ChallengeOverride>;
 
 namespace Tembra.Games.Challenge.Game372;
 

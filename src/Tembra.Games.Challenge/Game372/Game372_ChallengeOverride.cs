@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Cubes;
+using Tembra.Games.Challenge.Sets.Cubes;
 
 namespace Tembra.Games.Challenge.Game372;
 

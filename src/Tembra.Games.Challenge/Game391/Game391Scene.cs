@@ -1,7 +1,7 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.OrderedLights;
+using Tembra.Games.Challenge.Sets.OrderedLights;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Sets.OrderedLights.LightsController;
+using static Tembra.Games.Challenge.Sets.OrderedLights.LightsController;
 
 namespace Tembra.Games.Challenge.Game391;
 

@@ -1,8 +1,8 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.OrderedLights;
+using Tembra.Games.Challenge.Sets.OrderedLights;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Sets.OrderedLights.LightsController;
+using static Tembra.Games.Challenge.Sets.OrderedLights.LightsController;
 
 namespace Tembra.Games.Challenge.Game400;
 

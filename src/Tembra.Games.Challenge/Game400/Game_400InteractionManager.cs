@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.OrderedLights;
+using Tembra.Games.Challenge.Sets.OrderedLights;
 
 namespace Tembra.Games.Challenge.Game400;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Popping;
+using Tembra.Games.Challenge.Sets.Popping;
 
 namespace Tembra.Games.Challenge.Game405;
 

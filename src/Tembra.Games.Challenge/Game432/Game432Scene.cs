@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.PickAndFly;
+using Tembra.Games.Challenge.Sets.PickAndFly;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Challenge.Game432;

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.PickAndFly;
+using Tembra.Games.Challenge.Sets.PickAndFly;
 
 namespace Tembra.Games.Challenge.Game433;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.DriftingClouds;
+using Tembra.Games.Challenge.Sets.DriftingClouds;
 
 namespace Tembra.Games.Challenge.Game464;
 

@@ -1,7 +1,7 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Asteroids;
+using Tembra.Games.Challenge.Sets.Asteroids;
 using static Tembra.Art.Sketching.Forms;
-using static Tembra.Games.Sets.Asteroids.AsteroidFlight;
+using static Tembra.Games.Challenge.Sets.Asteroids.AsteroidFlight;
 
 namespace Tembra.Games.Challenge.Game467;
 

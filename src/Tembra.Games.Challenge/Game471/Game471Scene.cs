@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.FloatingLetters;
+using Tembra.Games.Challenge.Sets.FloatingLetters;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game471;

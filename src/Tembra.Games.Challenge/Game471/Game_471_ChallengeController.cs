@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.FloatingLetters;
+using Tembra.Games.Challenge.Sets.FloatingLetters;
 
 namespace Tembra.Games.Challenge.Game471;
 

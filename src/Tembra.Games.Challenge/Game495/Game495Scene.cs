@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.CookieTrays;
+using Tembra.Games.Challenge.Sets.CookieTrays;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game495;

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Challenge.Sets.Frogs;
 
 namespace Tembra.Games.Challenge.Game526;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Frogs;
+using Tembra.Games.Challenge.Sets.Frogs;
 using Tembra.Games.Sets.Readings;
 
 namespace Tembra.Games.Challenge.Game527;

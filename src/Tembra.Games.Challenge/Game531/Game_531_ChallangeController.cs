@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.WordBoxes;
+using Tembra.Games.Challenge.Sets.WordBoxes;
 
 namespace Tembra.Games.Challenge.Game531;
 

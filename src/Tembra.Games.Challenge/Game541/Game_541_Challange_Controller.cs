@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.PoofPairs;
+using Tembra.Games.Challenge.Sets.PoofPairs;
 
 namespace Tembra.Games.Challenge.Game541;
 

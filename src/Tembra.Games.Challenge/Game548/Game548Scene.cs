@@ -1,5 +1,5 @@
+using Tembra.Games.Challenge.Sets.Showcases;
 using Tembra.Games.Sets.EvenGroups;
-using Tembra.Games.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game548;
 

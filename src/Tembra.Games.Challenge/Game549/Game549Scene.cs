@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ZoneSorting;
+using Tembra.Games.Challenge.Sets.ZoneSorting;
 using static Tembra.Games.Challenge.Game549.Override_Game_549_ChallengeController;
 using static Tembra.Games.Lessons.Wording;
 

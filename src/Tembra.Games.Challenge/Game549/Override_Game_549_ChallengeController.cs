@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.ZoneSorting;
+using Tembra.Games.Challenge.Sets.ZoneSorting;
 
 namespace Tembra.Games.Challenge.Game549;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ZoneSorting;
+using Tembra.Games.Challenge.Sets.ZoneSorting;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Lessons.Wording;
 

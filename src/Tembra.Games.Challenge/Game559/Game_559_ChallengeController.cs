@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Showcases;
+using Tembra.Games.Challenge.Sets.Showcases;
 
 namespace Tembra.Games.Challenge.Game559;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Lifts;
+using Tembra.Games.Challenge.Sets.Lifts;
 using Tembra.Games.Sets.Newcomers;
 
 namespace Tembra.Games.Challenge.Game572;

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Lifts;
+using Tembra.Games.Challenge.Sets.Lifts;
 
 namespace Tembra.Games.Challenge.Game572;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Lifts;
+using Tembra.Games.Challenge.Sets.Lifts;
 using Tembra.Games.Sets.Partners;
 using static Tembra.Art.Sketching.Forms;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.AnimalSums;
+using Tembra.Games.Challenge.Sets.AnimalSums;
 using Tembra.Games.Sets.EquationBoxes;
 
 namespace Tembra.Games.Challenge.Game598;

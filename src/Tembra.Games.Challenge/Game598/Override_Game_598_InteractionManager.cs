@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.AnimalSums;
+using Tembra.Games.Challenge.Sets.AnimalSums;
 
 namespace Tembra.Games.Challenge.Game598;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.CookieTrays;
+using Tembra.Games.Challenge.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game609;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.CookieTrays;
+using Tembra.Games.Challenge.Sets.CookieTrays;
 
 namespace Tembra.Games.Challenge.Game609;
 

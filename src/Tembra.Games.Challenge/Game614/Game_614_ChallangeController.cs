@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.HelpBooks;
+using Tembra.Games.Challenge.Sets.HelpBooks;
 
 namespace Tembra.Games.Challenge.Game614;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Covers;
+using Tembra.Games.Challenge.Sets.Covers;
 
 namespace Tembra.Games.Challenge.Game628;
 

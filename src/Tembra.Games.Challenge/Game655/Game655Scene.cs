@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Placings;
+using Tembra.Games.Challenge.Sets.Placings;
 using static Tembra.Art.Backdrops.Scenery.Paints;
 
 namespace Tembra.Games.Challenge.Game655;

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Placings;
+using Tembra.Games.Challenge.Sets.Placings;
 
 namespace Tembra.Games.Challenge.Game655;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.FruitCounting;
+using Tembra.Games.Guided.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game063;
 

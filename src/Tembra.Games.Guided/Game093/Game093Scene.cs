@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.TwoSides;
+using Tembra.Games.Guided.Sets.TwoSides;
 using static Tembra.Art.Props.HabitatArt;
 
 namespace Tembra.Games.Guided.Game093;

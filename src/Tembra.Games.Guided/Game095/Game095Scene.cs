@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.TwoSides;
+using Tembra.Games.Guided.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game095;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.FruitCounting;
+using Tembra.Games.Guided.Sets.FruitCounting;
 
 namespace Tembra.Games.Guided.Game100;
 

@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Sets.TwoSides;
 using Tembra.Games.Sets.Neighbours;
-using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game105;
 

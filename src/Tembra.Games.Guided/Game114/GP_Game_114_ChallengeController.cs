@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.TwoSides;
+using Tembra.Games.Guided.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game114;
 

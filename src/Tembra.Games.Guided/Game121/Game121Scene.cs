@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.TwoSides;
+using Tembra.Games.Guided.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game121;
 

@@ -1,7 +1,7 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Clapping;
+using Tembra.Games.Guided.Sets.Clapping;
+using Tembra.Games.Guided.Sets.TwoSides;
 using Tembra.Games.Sets.Matches;
-using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game1385;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Airlifts;
+using Tembra.Games.Guided.Sets.Airlifts;
 
 namespace Tembra.Games.Guided.Game262;
 

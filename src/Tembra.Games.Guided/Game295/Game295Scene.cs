@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.PageIntros;
+using Tembra.Games.Guided.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game295;
 

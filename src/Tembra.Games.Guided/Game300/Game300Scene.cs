@@ -1,5 +1,5 @@
 using Tembra.Art.Stories;
-using Tembra.Games.Sets.PageIntros;
+using Tembra.Games.Guided.Sets.PageIntros;
 
 namespace Tembra.Games.Guided.Game300;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.BookIntros;
+using Tembra.Games.Guided.Sets.BookIntros;
 
 namespace Tembra.Games.Guided.Game325;
 

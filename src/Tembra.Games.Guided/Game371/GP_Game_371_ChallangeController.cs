@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.CubeBuilding;
+using Tembra.Games.Guided.Sets.CubeBuilding;
 
 namespace Tembra.Games.Guided.Game371;
 

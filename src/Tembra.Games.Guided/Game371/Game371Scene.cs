@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.CubeBuilding;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.CubeBuilding;
 using static Tembra.Games.Lessons.Wording;
 
 namespace Tembra.Games.Guided.Game371;

@@ -1,6 +1,6 @@
 using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Sets.CubeBuilding;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.CubeBuilding;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game372;

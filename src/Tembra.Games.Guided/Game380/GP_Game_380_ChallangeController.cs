@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Enlarging;
+using Tembra.Games.Guided.Sets.Enlarging;
 
 namespace Tembra.Games.Guided.Game380;
 

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.ThreeStages;
+using Tembra.Games.Guided.Sets.ThreeStages;
 using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game384.GP_Game_384ChallengeController;
 using static Tembra.Games.Lessons.Wording;

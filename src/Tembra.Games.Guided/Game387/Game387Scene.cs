@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.TwoSides;
 using Tembra.Games.Sets.Matches;
-using Tembra.Games.Sets.TwoSides;
 
 namespace Tembra.Games.Guided.Game387;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.ThreeStages;
+using Tembra.Games.Guided.Sets.ThreeStages;
 
 namespace Tembra.Games.Guided.Game393;
 

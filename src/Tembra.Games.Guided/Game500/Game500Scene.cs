@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Homes;
+using Tembra.Games.Guided.Sets.Homes;
 
 namespace Tembra.Games.Guided.Game500;
 

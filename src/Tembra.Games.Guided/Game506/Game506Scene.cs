@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.Given;
 using Tembra.Games.Sets.AnimalSizes;
-using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game506;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.MiddlePictures;
+using Tembra.Games.Guided.Sets.MiddlePictures;
 
 namespace Tembra.Games.Guided.Game515;
 

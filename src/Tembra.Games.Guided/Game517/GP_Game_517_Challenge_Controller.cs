@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Given;
+using Tembra.Games.Guided.Sets.Given;
 
 namespace Tembra.Games.Guided.Game517;
 

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Given;
+using Tembra.Games.Guided.Sets.Given;
 using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Guided.Game517;

@@ -1,5 +1,5 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Homes;
+using Tembra.Games.Guided.Sets.Homes;
 
 namespace Tembra.Games.Guided.Game519;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.ThreePictures;
+using Tembra.Games.Guided.Sets.ThreePictures;
 
 namespace Tembra.Games.Guided.Game524;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.TopWords;
+using Tembra.Games.Guided.Sets.TopWords;
 
 namespace Tembra.Games.Guided.Game531;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.SideBySide;
+using Tembra.Games.Guided.Sets.SideBySide;
 
 namespace Tembra.Games.Guided.Game542;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Guided.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game545;
 

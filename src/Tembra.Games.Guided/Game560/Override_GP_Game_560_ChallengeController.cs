@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.ChosenHints;
+using Tembra.Games.Guided.Sets.ChosenHints;
 
 namespace Tembra.Games.Guided.Game560;
 

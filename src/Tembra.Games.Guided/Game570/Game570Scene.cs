@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Sets.Given;
 using Tembra.Games.Sets.DotCards;
-using Tembra.Games.Sets.Given;
 
 namespace Tembra.Games.Guided.Game570;
 

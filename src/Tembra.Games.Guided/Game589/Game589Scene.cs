@@ -1,5 +1,5 @@
-using Tembra.Games.Sets.Clapping;
-using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Guided.Sets.Clapping;
+using Tembra.Games.Guided.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game589;
 

@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.Given;
 using Tembra.Games.Sets.Barns;
-using Tembra.Games.Sets.Given;
 using Tembra.Games.Sets.Weights;
 
 namespace Tembra.Games.Guided.Game590;

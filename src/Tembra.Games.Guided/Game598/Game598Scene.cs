@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.TileSums;
 using Tembra.Games.Sets.EquationBoxes;
-using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game598;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.Given;
+using Tembra.Games.Guided.Sets.Given;
 using Tembra.Games.Sets.Launches;
 using Tembra.Games.Sets.NumberSentences;
 

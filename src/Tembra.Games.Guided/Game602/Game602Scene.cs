@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.TeaParties;
 using Tembra.Games.Sets.ClockFaces;
-using Tembra.Games.Sets.TeaParties;
 
 namespace Tembra.Games.Guided.Game602;
 

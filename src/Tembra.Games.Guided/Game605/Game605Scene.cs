@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Guided.Sets.HandLed;
 using Tembra.Games.Sets.SpaceStations;
 using static Tembra.Art.Sketching.Forms;
 

@@ -1,6 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.HandLed;
+using Tembra.Games.Guided.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game610;
 

@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.Given;
 using Tembra.Games.Sets.EquationBoxes;
-using Tembra.Games.Sets.Given;
 using static Tembra.Games.Guided.Game611.Override_GP_Game_611_ChallengeController;
 
 namespace Tembra.Games.Guided.Game611;

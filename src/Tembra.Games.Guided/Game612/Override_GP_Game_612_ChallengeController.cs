@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.MiddleCards;
+using Tembra.Games.Guided.Sets.MiddleCards;
 
 namespace Tembra.Games.Guided.Game612;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.TileSums;
+using Tembra.Games.Guided.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
 

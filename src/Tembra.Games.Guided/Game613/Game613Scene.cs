@@ -1,7 +1,7 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
+using Tembra.Games.Guided.Sets.TileSums;
 using Tembra.Games.Sets.EquationBoxes;
-using Tembra.Games.Sets.TileSums;
 
 namespace Tembra.Games.Guided.Game613;
 

@@ -1,5 +1,5 @@
+using Tembra.Games.Guided.Sets.HandLed;
 using Tembra.Games.Kit.Pieces;
-using Tembra.Games.Sets.HandLed;
 using Tembra.Games.Sets.TwoBooks;
 using static Tembra.Games.Guided.Game624.GP_Game_624_BookInteractionManager;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.PressedPictures;
+using Tembra.Games.Guided.Sets.PressedPictures;
 using static Tembra.Games.Guided.Game625.Override_GP_Game_625_ChallengeController;
 
 namespace Tembra.Games.Guided.Game625;

@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Tembra.Art.Sketching;
-using Tembra.Games.Sets.PressedPictures;
+using Tembra.Games.Guided.Sets.PressedPictures;
 
 namespace Tembra.Games.Guided.Game626;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.PressedPictures;
+using Tembra.Games.Guided.Sets.PressedPictures;
 
 namespace Tembra.Games.Guided.Game626;
 

@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Given;
+using Tembra.Games.Guided.Sets.Given;
 using static Tembra.Games.Guided.Game629.Override_GP_Game_629_InteractionManager;
 
 namespace Tembra.Games.Guided.Game629;

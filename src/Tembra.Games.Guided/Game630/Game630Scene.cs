@@ -1,4 +1,4 @@
-using Tembra.Games.Sets.Given;
+using Tembra.Games.Guided.Sets.Given;
 using Tembra.Games.Sets.WordCards;
 
 namespace Tembra.Games.Guided.Game630;

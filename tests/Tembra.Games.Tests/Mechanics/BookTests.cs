@@ -2,7 +2,7 @@ using Tembra.Engine.Drawing.Text;
 using Tembra.Games.Challenge.Game624;
 using Tembra.Games.Guided.Game623;
 using Tembra.Games.Guided.Game624;
-using Tembra.Games.Sets.BookIntros;
+using Tembra.Games.Guided.Sets.BookIntros;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

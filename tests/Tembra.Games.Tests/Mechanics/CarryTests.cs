@@ -6,10 +6,10 @@ using Tembra.Games.Challenge.Game267;
 using Tembra.Games.Challenge.Game372;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game389;
+using Tembra.Games.Challenge.Sets.Constellations;
 using Tembra.Games.Guided.Game372;
 using Tembra.Games.Guided.Game564;
-using Tembra.Games.Sets.Constellations;
-using Tembra.Games.Sets.CubeBuilding;
+using Tembra.Games.Guided.Sets.CubeBuilding;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
 

@@ -1,6 +1,6 @@
 using Tembra.Games.Challenge.Game310;
 using Tembra.Games.Challenge.Game379;
-using Tembra.Games.Sets.Coconuts;
+using Tembra.Games.Challenge.Sets.Coconuts;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Game061;
 using Tembra.Games.Guided.Game079;
 using Tembra.Games.Guided.Game219;
 using Tembra.Games.Guided.Game610;
-using Tembra.Games.Sets.FruitCounting;
+using Tembra.Games.Guided.Sets.FruitCounting;
 using Tembra.Headless;
 using Tembra.Playtesting.Players;
 

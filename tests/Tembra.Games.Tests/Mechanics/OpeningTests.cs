@@ -1,7 +1,7 @@
 using Tembra.Games.Challenge.Game1180;
 using Tembra.Games.Challenge.Game520;
-using Tembra.Games.Sets.Lifts;
-using Tembra.Games.Sets.PageIntros;
+using Tembra.Games.Challenge.Sets.Lifts;
+using Tembra.Games.Guided.Sets.PageIntros;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

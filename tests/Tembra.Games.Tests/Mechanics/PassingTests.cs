@@ -1,8 +1,8 @@
 using Tembra.Games.Challenge.Game017;
 using Tembra.Games.Challenge.Game467;
 using Tembra.Games.Challenge.Game552;
+using Tembra.Games.Challenge.Sets.Penguins;
 using Tembra.Games.Guided.Game234;
-using Tembra.Games.Sets.Penguins;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

@@ -1,6 +1,6 @@
 using Tembra.Games.Challenge.Game931;
+using Tembra.Games.Challenge.Sets.Crossings;
 using Tembra.Games.Guided.Game900;
-using Tembra.Games.Sets.Crossings;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Mechanics;

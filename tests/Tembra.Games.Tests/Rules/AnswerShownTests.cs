@@ -3,13 +3,13 @@ using Tembra.Games.Challenge.Game414;
 using Tembra.Games.Challenge.Game417;
 using Tembra.Games.Challenge.Game420;
 using Tembra.Games.Challenge.Game433;
+using Tembra.Games.Challenge.Sets.Coconuts;
+using Tembra.Games.Challenge.Sets.Fingers;
 using Tembra.Games.Guided.Game064;
 using Tembra.Games.Guided.Game093;
 using Tembra.Games.Guided.Game121;
 using Tembra.Games.Guided.Game207;
 using Tembra.Games.Guided.Game596;
-using Tembra.Games.Sets.Coconuts;
-using Tembra.Games.Sets.Fingers;
 using Tembra.Games.Sets.SlotRows;
 using Tembra.Playtesting.Players;
 

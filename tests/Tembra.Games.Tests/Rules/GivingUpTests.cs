@@ -1,6 +1,6 @@
 using Tembra.Games.Challenge.Game635;
 using Tembra.Games.Guided.Game218;
-using Tembra.Games.Sets.ThreeStages;
+using Tembra.Games.Guided.Sets.ThreeStages;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;

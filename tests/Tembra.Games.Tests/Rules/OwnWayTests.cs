@@ -3,9 +3,9 @@ using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game343;
 using Tembra.Games.Challenge.Game384;
 using Tembra.Games.Challenge.Game426;
+using Tembra.Games.Challenge.Sets.Constellations;
 using Tembra.Games.Guided.Game528;
 using Tembra.Games.Guided.Game603;
-using Tembra.Games.Sets.Constellations;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;

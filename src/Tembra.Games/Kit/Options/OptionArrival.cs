@@ -1,7 +1,7 @@
 namespace Tembra.Games.Kit.Options;
 
 /// <summary>How an option comes to its place.</summary>
-internal enum ArrivalWay
+public enum ArrivalWay
 {
     /// <summary>Whatever has legs hops instead, and whatever has roots sprouts.</summary>
     SetDown,
@@ -21,7 +21,7 @@ internal enum ArrivalWay
 /// </summary>
 /// <param name="queue">Shared by all on the stage.</param>
 /// <param name="count">How many come together.</param>
-internal sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalWay way, SceneObject? source = null)
+public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalWay way, SceneObject? source = null)
     : Component
 {
     private const float Time = 0.35f;
@@ -182,7 +182,7 @@ internal sealed class OptionArrival(OptionArrival.Queue queue, int count, Arriva
     }
 
     /// <summary>Lets no two set out at once.</summary>
-    internal sealed class Queue
+    public sealed class Queue
     {
         private double next;
 

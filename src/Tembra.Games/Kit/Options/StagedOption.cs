@@ -42,7 +42,7 @@ public sealed class StagedOption
     public Sprite? ExplainedAs { get; set; }
 
     /// <summary>How it looks in this round.</summary>
-    public Mounted? Look { get; internal set; }
+    public Mounted? Look { get; set; }
 
     /// <summary>
     /// Lets it be dropped on zones: on its own, where it then shows, and on others, which bring its correction.
