@@ -17,7 +17,7 @@ public sealed partial class LayoutTests
         );
 
     /// <summary>
-    /// Folders named after a game in place of its number, and the canvas that all drawing games share.
+    /// Folders named after a game in place of its number, and those for what several games of one family share.
     /// </summary>
     private static readonly string[] NamedFolders =
     [
@@ -28,12 +28,13 @@ public sealed partial class LayoutTests
         "CarRace",
         "Painting",
         "RotatePuzzle",
+        "Sets",
         "Train",
         "Welcome",
     ];
 
     [Fact]
-    public void A_family_holds_the_folders_of_its_games_and_nothing_else()
+    public void A_family_holds_the_folders_of_its_games_and_what_they_share()
     {
         var strays =
             from family in Families
@@ -69,6 +70,7 @@ public sealed partial class LayoutTests
             where parent?.Assembly == family && parent.Namespace != type.Namespace
             where
                 !parent.Namespace!.Contains(".Painting")
+                && !parent.Namespace.Contains(".Sets.")
                 && parent.Namespace != typeof(GP_Game_029ChallengeController).Namespace
             select $"{type.FullName} from {parent.FullName}";
 
@@ -82,7 +84,7 @@ public sealed partial class LayoutTests
             from source in GameSources()
             from Match use in FolderInUse().Matches(source.Text)
             let folder = use.Groups["folder"].Value
-            where folder != source.Folder && folder is not ("Painting" or "Game029")
+            where folder != source.Folder && folder is not ("Painting" or "Sets" or "Game029")
             select $"{source.File}: {use.Value}";
 
         Assert.Empty(borrowed);

@@ -26,15 +26,15 @@ public sealed class ContrastTests
         Assert.Contains("hardly stands out", fault.Message, StringComparison.Ordinal);
     }
 
-    /// <summary>The hats are still pale, and their crowns are all of one color.</summary>
+    /// <summary>The crowns of the hats are all of one color.</summary>
     [Fact]
     public void While_a_question_is_asked_its_answer_looks_like_the_others()
     {
         using var tester = new Playtester("Game_628");
         tester.Perform(tester.PlayToTurn(2).Right);
         tester.Host.RunUntil(() => tester.Game.ChallengeId == 3);
-        tester.Host.RunUntil(() => tester.Game.OptionObject(3).Picture().Alpha > 0.2f);
-        tester.Host.Run(1);
+        // By then all have come.
+        tester.Host.Run(2.5);
         using var screen = SKBitmap.FromImage(tester.Host.Screenshot());
 
         var crowns = tester
