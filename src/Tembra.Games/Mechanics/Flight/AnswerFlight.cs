@@ -59,7 +59,7 @@ internal static class AnswerFlight
                 .Ease(Ease.Linear)
                 .Then(() =>
                 {
-                    answer.FadeTo(0, 0.25).Ease(Ease.InQuad).Then(answer.Destroy);
+                    answer.Destroy();
                     if (option == onTheWay[^1])
                         Arrive();
                 });
