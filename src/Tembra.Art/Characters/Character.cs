@@ -57,6 +57,6 @@ public sealed class Character
             (Joint.RightArm, Joint.LeftArm, Drawn.Sprite("Arm", figure.Arm), 4),
             (Joint.RightEar, Joint.LeftEar, Drawn.Sprite("Ear", figure.Ear), 3),
             (Joint.Head, null, Drawn.Sprite("Head", figure.Head), 5),
-            (Joint.Head, null, Drawn.Sprite("Snout", s => s.Put(figure.Snout, Figure.Gaze, 0)), FaceOrder + 1),
+            (Joint.Face, null, Drawn.Sprite("Snout", s => s.Put(figure.Snout, Figure.Gaze, 0)), FaceOrder + 1),
         ];
 }

@@ -13,6 +13,7 @@ public sealed record Joint(string Name, Joint? Parent, float X, float Y)
     public static readonly Joint LeftArm = new("arm-left", Body, -36, -114);
     public static readonly Joint RightArm = new("arm-right", Body, 36, -114);
     public static readonly Joint Head = new("head", Body, 0, -132);
+    public static readonly Joint Face = new("face", Head, 0, -132);
     public static readonly Joint LeftEar = new("ear-left", Head, -42, -218);
     public static readonly Joint RightEar = new("ear-right", Head, 42, -218);
 
@@ -27,6 +28,7 @@ public sealed record Joint(string Name, Joint? Parent, float X, float Y)
         LeftArm,
         RightArm,
         Head,
+        Face,
         LeftEar,
         RightEar,
     ];

@@ -21,7 +21,7 @@ public sealed class Rig : Component
     public Animator Animator => Owner.Require<Animator>();
 
     /// <summary>Shows the shapes of <see cref="Face.Mouths"/>, once the figure has a face.</summary>
-    public SpriteResolver Mouth => this[Joint.Head].Child("mouth")!.Require<SpriteResolver>();
+    public SpriteResolver Mouth => field ??= this[Joint.Face].Child("mouth")!.Require<SpriteResolver>();
 
     public SceneObject this[Joint joint] => Owner.Child(joint.Path)!;
 
@@ -59,8 +59,8 @@ public sealed class Rig : Component
 
         SceneObject Feature(string name, string category, float level)
         {
-            var feature = new SceneObject(name, this[Joint.Head]);
-            feature.LocalPosition = Drawn.Step(Figure.Gaze, level) - Place(Joint.Head);
+            var feature = new SceneObject(name, this[Joint.Face]);
+            feature.LocalPosition = Drawn.Step(Figure.Gaze, level) - Place(Joint.Face);
             feature.Add(new SpriteRenderer { Order = order });
             feature.Add(
                 new SpriteResolver
@@ -72,6 +72,21 @@ public sealed class Rig : Component
             );
             return feature;
         }
+    }
+
+    /// <summary>Turns its face a little farther to a point on the stage, or to the viewer. Call it each frame.</summary>
+    public void LookAt(Vector2? point)
+    {
+        const float Near = 2.5f;
+        const float Quickness = 12;
+        var way = point is { } there ? Owner.ToLocal(there) - Extent.Center : Vector2.Zero;
+        var goal = Drawn.Step(7, -6) * way / Math.Max(Near, way.Length());
+        var face = Mouth.Owner.Parent!;
+        face.LocalPosition =
+            Vector2.Distance(face.LocalPosition, goal) < 0.002f
+                ? goal
+                : Vector2.Lerp(face.LocalPosition, goal, Math.Min(1, Quickness * Clock.Delta));
+        face.Parent!.Rotation = -66 * face.LocalPosition.X;
     }
 
     /// <summary>Sits down or gets up. Gestures play on top of either posture.</summary>

@@ -37,7 +37,8 @@ public static class ChildFigure
 
         foreach (var (order, layer) in ChildLayers.Of(view).Index())
         {
-            var piece = new SceneObject(layer == ChildLayers.Mouth ? "mouth" : layer.Category, rig[Joints[layer.Limb]]);
+            var joint = layer.IsOnFace ? Joint.Face : Joints[layer.Limb];
+            var piece = new SceneObject(layer == ChildLayers.Mouth ? "mouth" : layer.Category, rig[joint]);
             piece.Add(new SpriteRenderer { Order = order });
             piece.Add(
                 new SpriteResolver

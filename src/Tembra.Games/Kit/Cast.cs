@@ -27,10 +27,10 @@ public sealed class Cast
     private static readonly Vector2 MiddleOfHead = new(0, 0.75f);
 
     /// <summary>From the side, between the host's face and the stop sign.</summary>
-    internal static readonly AnimationClip Landing = new AnimationClip("landing", 0.7f)
+    internal static readonly AnimationClip Landing = new AnimationClip("landing", 0.6f)
         .Eased(Ease.OutQuad)
-        .Move("", (0, -2.8f, 1), (0.7f, 0, 0))
-        .Rotate("", (0, -20), (0.4f, -14), (0.7f, 0))
+        .Move("", (0, -2.8f, 1), (0.6f, 0, 0))
+        .Rotate("", (0, -20), (0.35f, -14), (0.6f, 0))
         .Show(Character.Wrenli.Name, (0, true));
     private static readonly AnimationClip TakingOff = new AnimationClip("taking off", 0.6f)
         .Eased(Ease.InQuad)
@@ -79,7 +79,11 @@ public sealed class Cast
     /// <summary>Whoever speaks the intro and the ending.</summary>
     internal Rig Opener => guest ?? Host;
 
-    internal void GuestLands() => Fly(Landing);
+    internal void GuestLands()
+    {
+        Fly(Landing);
+        Onlookers.Watch(Guest.Owner, 2 * Landing.Duration);
+    }
 
     internal void GuestLeaves() => Fly(TakingOff);
 

@@ -210,6 +210,7 @@ public sealed class Stage
         PlateOptions();
         Footing.CastShadows(this);
         Alive.WakeAll(this);
+        Play.Add(new Onlookers());
         BurstSurfaces.Prepare(this);
         OptionArrival.BringOwn(this);
         PulledAnswer.Allow(this);

@@ -254,7 +254,7 @@ public sealed class StagedRound
                 Restore(thing);
             }
             else
-                thing.Appear(ArrivalTime);
+                thing.Appear(ArrivalTime).Ease(Ease.OutCubic);
         preparations.ForEach(setUp => setUp());
     }
 
@@ -282,7 +282,12 @@ public sealed class StagedRound
         if (Stays)
             return;
         foreach (var thing in shared.Prepend(Group))
-            thing.FadeTo(0, seconds);
+        {
+            thing.FadeTo(0, seconds).Ease(Ease.InCubic);
+            // What lies on a board of the scene's own would stay behind in the air.
+            foreach (var posts in thing.GetAllInChildren<BoardPosts>().Where(posts => posts.Owner.Parent != thing))
+                posts.Sink(seconds);
+        }
     }
 
     private Action RightAnswerEnd(ChallengeController game) =>

@@ -169,8 +169,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
-        // The child's own figure is glad at once. All others see first what was found.
-        round.Correct.Lead.Signal(() => Cast.Host.Animator.After(AnswerFlight.Time, Applaud), "all are glad");
+        // The child's own figure and the host are glad at once. All others see first what was found.
+        round
+            .Correct.Lead.Signal(Applaud, "the host is glad")
+            .Signal(() => Cast.Host.Animator.After(AnswerFlight.Time, Alive.Rejoice), "all are glad");
     }
 
     /// <summary>
@@ -265,7 +267,9 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             ending
                 .Lead.Signal(Cast.GuestLands, "the guest lands")
                 .Expect(Cast.Landing.Duration)
-                .Signal(() => HandVoiceTo(Cast.Guest.Mouth), "the guest speaks");
+                .Signal(() => HandVoiceTo(Cast.Guest.Mouth), "the guest speaks")
+                // Nothing else moves until she is there.
+                .Wait(Cast.Landing.Duration - Steps.ClearingTime);
         ending.Cue.Signal(() => BareSupports.Clear(stage, ExitTime), "clear what held the answers");
         // An ending that begins with words of its own tells them to children who have been cheered.
         (ending.Before.Words.IsEmpty ? ending.Cue : ending.Lead)
@@ -348,10 +352,8 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>In a check-up the host would seem to say that the answer was right.</summary>
     private void Applaud()
     {
-        Alive.Rejoice();
-        var host = Cast.Host.Animator;
-        if (host.Owner.IsActive && !stage.Rules.IsCheckUp && !Gestures.IsJoyful(host.CurrentState))
-            host.SetTrigger(Gestures.Clap);
+        if (!stage.Rules.IsCheckUp && !Gestures.IsJoyful(Cast.Host.Animator.CurrentState))
+            CharacterAnimator.RequestGesture(Gestures.Clap);
     }
 
     private void HandVoiceTo(SpriteResolver? mouth) =>

@@ -1,3 +1,4 @@
+using Tembra.Art.Characters;
 using Tembra.Headless;
 
 namespace Tembra.Playtesting.Players;
@@ -72,7 +73,14 @@ internal sealed class LossCheck
         var (before, wasQuiet, answers) = (Look(), IsQuiet, Answers);
         hand.Take(place);
         var isHeld = wasQuiet && thing.IsInHand;
-        var touched = isHeld ? new StageLook().ChangesSince(before).Except(restless).ToList() : [];
+        // Whoever has a face looks at what is carried.
+        var touched = isHeld
+            ? new StageLook()
+                .ChangesSince(before)
+                .Except(restless)
+                .Where(mark => mark.GetInParent<Rig>() is null)
+                .ToList()
+            : [];
         if (thing.IsInHand)
             hand.Lose(places.Find(other => Pointer.ObjectAt(other) is { } rival && rival != thing));
         else

@@ -63,7 +63,7 @@ public sealed class CharacterTests : IDisposable
     public void A_host_blinks_and_stays_seated_while_it_gestures()
     {
         var rig = Show(Character.Sovi);
-        var eyes = rig[Joint.Head].Child("eyes")!.Require<SpriteResolver>();
+        var eyes = rig[Joint.Face].Child("eyes")!.Require<SpriteResolver>();
         var standing = rig[Joint.Whole].Position.Y;
 
         host.RunUntil(() => eyes.Label == Face.Shut, within: 4);

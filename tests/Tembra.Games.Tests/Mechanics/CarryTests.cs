@@ -1,3 +1,4 @@
+using Tembra.Art.Characters;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game139;
@@ -33,6 +34,23 @@ public sealed class CarryTests
         Assert.Equal("", tester.AnswersByRound);
         Assert.True(Vector2.Distance(home, thing.LocalPosition) < 0.01f);
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
+    }
+
+    [Fact]
+    public void All_look_at_what_the_child_carries_and_then_at_her_again()
+    {
+        using var tester = new Playtester("GP_Game_492");
+        var thing = tester.PlayToTurn(1).Right.Thing;
+        var faces = World.FindAll<Rig>().ConvertAll(rig => rig[Joint.Face]);
+
+        tester.Host.Loop.Input.PointerDown(TestHost.PlaceOf(thing));
+        tester.Host.Loop.Input.PointerMove(new(640, 100));
+        tester.Host.Run(1);
+        Assert.All(faces, face => Assert.True(face.LocalPosition.X * face.Position.X < 0));
+
+        tester.Host.Loop.Input.PointerUp(new(640, 100));
+        tester.Host.Run(2);
+        Assert.All(faces, face => Assert.Equal(Vector2.Zero, face.LocalPosition));
     }
 
     [Fact]

@@ -63,6 +63,31 @@ public sealed class FinaleTests
         Assert.Equal(count, World.FindByName(row)!.GetAllInChildren<SpriteRenderer>().Count);
     }
 
+    [Theory, InlineData("Game_378", 10), InlineData("GP_Game_179", 4)]
+    public void Numbers_come_back_one_by_one_in_their_order_once_the_visitor_has_landed(string scene, int count)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.IsEnding);
+        var visitor = World.FindByName("Guest");
+        List<SceneObject> seen = [];
+        while (seen.Count < count)
+        {
+            tester.Host.Step();
+            var come = World
+                .FindAll<SpriteRenderer>()
+                .ConvertAll(picture => picture.Owner)
+                .FindAll(thing => thing.Parent?.Name is "Reunion" or "Exhibition" && !seen.Contains(thing));
+            Assert.InRange(come.Count, 0, 1);
+            Assert.True(come.Count == 0 || visitor is null || visitor.Pose.Offset.Length() < 0.2f);
+            seen.AddRange(come);
+        }
+
+        Assert.Equal(
+            seen.OrderByDescending(thing => thing.LocalPosition.Y).ThenBy(thing => thing.LocalPosition.X),
+            seen
+        );
+    }
+
     [Fact]
     public void The_ball_of_the_ending_sends_the_bear_into_the_air()
     {

@@ -104,7 +104,7 @@ public partial class ChallengeController
         (rewardController ??= World.Find<RewardPlayer>())?.PlayRewardsWithAsync(position);
 
     /// <summary>
-    /// Counts a right answer. The last one needed completes the challenge, and the host claps for each before it.
+    /// Counts a right answer, for which the host claps. The last one needed completes the challenge.
     /// </summary>
     protected virtual void CountCorrectAnswer(Answer answer)
     {
@@ -114,7 +114,7 @@ public partial class ChallengeController
             challengeCompleted = true;
             ManageOptionColliderActivation(false);
         }
-        else if (!Rules.IsCheckUp)
+        if (!Rules.IsCheckUp)
             CharacterAnimator.RequestGesture(Gestures.Clap);
         CountSuccess();
     }

@@ -1,3 +1,5 @@
+using Tembra.Art.Characters;
+
 namespace Tembra.App.Framework.Characters;
 
 /// <summary>The host of a game, who gestures while speaking and repeats the prompt when touched.</summary>
@@ -13,9 +15,17 @@ public sealed class HostController : StageCharacter
             Owner.Get<Animator>()?.ResetTrigger(MouthAnimator.GesturePrefix + gesture);
     }
 
-    protected override void OnEnable() => CharacterAnimator.OnPlayHostAnim += PlayAnimation;
+    protected override void OnEnable() => CharacterAnimator.OnPlayHostAnim += Gesture;
 
-    protected override void OnDisable() => CharacterAnimator.OnPlayHostAnim -= PlayAnimation;
+    protected override void OnDisable() => CharacterAnimator.OnPlayHostAnim -= Gesture;
 
     protected override void AnnounceTouch() => OnHostInteraction?.Invoke();
+
+    /// <summary>Whoever is glad goes on being so while the first words are said.</summary>
+    private void Gesture(string trigger)
+    {
+        var goesWithWords = trigger.StartsWith(MouthAnimator.GesturePrefix, StringComparison.Ordinal);
+        if (!goesWithWords || !Gestures.IsJoyful(Owner.Get<Animator>()?.CurrentState))
+            PlayAnimation(trigger);
+    }
 }

@@ -75,6 +75,16 @@ public sealed class BoardPosts : Renderer
             );
     }
 
+    /// <summary>Puts the board up. Where it hangs on a wall, it swells there.</summary>
+    internal void Rise() => Owner.Play(Hangs ? Motions.PopIn : Motions.GrowUp(Ground - Owner.Position.Y));
+
+    /// <summary>Takes the board down while it fades.</summary>
+    internal void Sink(double seconds)
+    {
+        if (!Hangs)
+            Owner.Play(Motions.SinkDown(Ground - Owner.Position.Y, (float)seconds));
+    }
+
     private static float Lift(SceneObject? thing) => thing is null ? 0 : thing.Pose.Offset.Y + Lift(thing.Parent);
 
     /// <summary>How far its posts are from its middle. It is chosen once for each board that it shows.</summary>

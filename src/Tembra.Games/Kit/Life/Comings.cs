@@ -58,6 +58,9 @@ public static class Comings
         .. Hue.All.Select(hue => Holders.Flower(hue).Sprite.Name),
     ];
 
+    /// <summary>Holders that stand on a post or a foot, and come up out of the ground like a plant.</summary>
+    private static readonly string[] Posted = ["sign ", "signpost", "billboard", "monitor", "easel"];
+
     /// <summary>Brings a hidden thing onto the stage.</summary>
     public static Steps Enters(this Steps steps, SceneObject thing) =>
         steps.ComeInTurn ? steps.Joins(thing) : steps.Signal(thing.Enter, $"{thing.Name} comes");
@@ -144,7 +147,11 @@ public static class Comings
     /// <summary>Also where something is shown on its blossom.</summary>
     internal static bool IsRooted(Sprite? picture) =>
         picture is not null
-        && (Rooted.Contains(picture.Subject()) || Rooted.Any(plant => picture.Name.Contains($" on {plant} ")));
+        && (
+            Rooted.Contains(picture.Subject())
+            || Rooted.Any(plant => picture.Name.Contains($" on {plant} "))
+            || Posted.Any(picture.Name.Contains)
+        );
 
     private static float Way(SceneObject thing) => thing.Get<SpriteRenderer>()?.FlipX is true ? -Ahead : Ahead;
 

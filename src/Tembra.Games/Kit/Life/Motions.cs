@@ -180,6 +180,14 @@ public static class Motions
             .Stretch("", (0, 0.5f, 0.1f), (0.45f, 1, 1))
             .Move("", (0, 0, 0.9f * foot), (0.45f, 0, 0));
 
+    /// <summary>Goes back into it.</summary>
+    /// <inheritdoc cref="GrowUp"/>
+    public static AnimationClip SinkDown(float foot, float seconds) =>
+        new AnimationClip("sink down", seconds)
+            .Eased(Ease.InQuad)
+            .Stretch("", (0, 1, 1), (0.7f * seconds, 1, 0.05f), (seconds, 1, 0.05f))
+            .Move("", (0, 0, 0), (0.7f * seconds, 0, 0.95f * foot), (seconds, 0, 0.95f * foot));
+
     /// <summary>Larger for as long as a thing is spoken of.</summary>
     public static AnimationClip StandOut(double seconds)
     {

@@ -100,6 +100,7 @@ public sealed class DemoHand : Component
     private async Task Perform(Move move, Action? taken = null, Action<SceneObject>? letGo = null)
     {
         Owner.DestroyChildren();
+        Onlookers.Watch(Owner, TimeFor(move));
         var under =
             (move.Brush, move.Spot) is (null, null) && move.Thing.Get<Collider>() is { } touch
                 ? touch.Bounds.Height * UnderMiddle

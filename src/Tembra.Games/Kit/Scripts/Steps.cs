@@ -12,7 +12,7 @@ public sealed class Steps
     internal const double ClearingTime = 0.2;
 
     /// <summary>Between one of a row and the next, so that the eye can follow.</summary>
-    private const double Apart = 0.2;
+    private const double Apart = 0.15;
 
     /// <summary>For all of a row to set out, however long it is.</summary>
     private const double GatheringTime = 1;
@@ -40,6 +40,7 @@ public sealed class Steps
     private readonly List<(SceneObject Thing, AnimationClip Clip)> played = [];
     private Steps[]? members;
     private int joined;
+    private int? byRound;
 
     /// <summary>Whether what enters comes after what entered before it, as in an ending.</summary>
     internal bool ComeInTurn { get; set; }
@@ -123,17 +124,19 @@ public sealed class Steps
         return Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
     }
 
-    /// <summary>What an ending shows comes one after another, too.</summary>
-    internal Steps Joins(SceneObject thing) => Joins(thing, joined++, () => joined);
-
-    /// <summary>One of a row comes right after those before it, while the next step follows at once.</summary>
-    internal Steps Joins(SceneObject thing, int place, Func<int> count) =>
-        Add(pen =>
+    /// <summary>Comes right after what has come before, in whichever row, while the next step follows at once.</summary>
+    /// <param name="round">Where each round has its own, it comes together with whatever else that round brings.</param>
+    internal Steps Joins(SceneObject thing, int? round = null)
+    {
+        var place = round is { } index ? (byRound ??= joined) + index : joined;
+        joined = Math.Max(joined, place + 1);
+        return Add(pen =>
         {
-            var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / count());
+            var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / joined);
             pen.Rig.Signals.Add(start, thing.Enter, $"{thing.Name} joins the others");
             pen.Arrivals.Add(start + EntranceTime);
         });
+    }
 
     /// <summary>Something is on its way for that long.</summary>
     internal Steps Expect(double seconds) => Add(pen => pen.Arrivals.Add(pen.Time + seconds));

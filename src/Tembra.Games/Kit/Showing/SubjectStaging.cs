@@ -234,11 +234,14 @@ public static class SubjectStaging
             var holder = renderer.Owner.Parent!;
             var level = style.OnLine ? style.Area.Max.Y - picture.Whole.Size.Y / 2 : style.Area.Center.Y;
             holder.Position = new Vector2(left + picture.Whole.Size.X / 2, level);
-            if (areNew)
-                holder.Require<Animator>().Play(Motions.PopIn.Name);
             holder.Get<SpriteRenderer>()?.Sprite = picture.Holder;
             renderer.Sprite = style.PictureOf(picture);
-            (style.HolderApart ? holder : renderer.Owner).Get<BoardPosts>()?.NarrowestInRow = narrowest;
+            var posts = renderer.Get<BoardPosts>();
+            (posts ?? holder.Get<BoardPosts>())?.NarrowestInRow = narrowest;
+            if (areNew && posts is not null)
+                posts.Rise();
+            else if (areNew)
+                holder.Require<Animator>().Play(Motions.PopIn.Name);
             left += picture.Whole.Size.X + Gap;
         }
     }

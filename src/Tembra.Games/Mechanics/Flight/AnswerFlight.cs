@@ -53,6 +53,7 @@ internal static class AnswerFlight
             var fit = Math.Min(area.Width / picture.Size.X, area.Height / picture.Size.Y);
             var scale = isAnswer ? fit : Math.Min(1, fit * (isGap ? Share : InHand));
             answer.ScaleTo(scale, Time);
+            Onlookers.Watch(answer, 2 * Time);
             var (start, end) = (answer.Position, gap - scale * picture.Bounds.Center);
             answer
                 .Animate(0, 1, Time, part => answer.Position = Way(start, end, part))
