@@ -51,7 +51,6 @@ public sealed class Game_267_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             JudgesEveryRelease = true,
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
             FeedbackDelay = 0.5,
         };
 
@@ -64,7 +63,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
         };
 
     /// <summary>Who taps on and on before the seeds have sprouted would never see them do so.</summary>
-    protected override bool GivesUp => GetsNowhere;
+    protected override bool GivesUp => wrongAnsGivenCount >= 3 * WrongAnswerLimit;
 
     protected override bool PromptsAfterWrongAnswer => ChallengeId != Caring && base.PromptsAfterWrongAnswer;
 

@@ -55,6 +55,9 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
             CelebrationTrigger = "Av_F_Celebration_3",
             ThirdWrongAnswer = null,
         };
+
+    /// <summary>There are too many graphs to find the right one by chance.</summary>
+    protected override bool GivesUp => wrongAnsGivenCount >= 3 * WrongAnswerLimit;
     protected override bool PromptsAfterWrongAnswer => base.PromptsAfterWrongAnswer && ChallengeId > 1;
     protected override bool TakesHostTap => base.TakesHostTap && !endSequenceStarted;
 

@@ -88,12 +88,6 @@ public partial class ChallengeController : IGameCourse
     {
         if (!IsWaiting)
             return;
-        if (GetsNowhere && IsUnderWay)
-        {
-            mistakesOnEnd = 0;
-            TimeOut();
-            return;
-        }
         bool wasLastPrompt = HasActivity ? promptOnce : (promptOnce || !PlayRules.RemindsIdleChild) && TimesOut;
         if (!wasLastPrompt && IdleTime > PromptDelay)
             PromptIdleChild();

@@ -7,13 +7,7 @@ public partial class ChallengeController
     /// <summary>Seconds for which the stage clears before the next challenge.</summary>
     public const double AnswerOutTime = 0.8;
 
-    /// <summary>A game may forgive every mistake, but who makes so many on end gets no further alone.</summary>
-    private const int MostMistakesOnEnd = 9;
-
-    private int mistakesOnEnd;
     private bool isWatchResting;
-
-    protected bool GetsNowhere => mistakesOnEnd >= MostMistakesOnEnd;
 
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
     public bool IsLost { get; private set; }

@@ -206,11 +206,8 @@ public partial class ChallengeController
             uniGameControllerInstance.successfullCompleteChallenges++;
     }
 
-    public EventNameValues QuestionAnswerResult(int questionId, string result, string answer)
-    {
-        mistakesOnEnd = result == ChallengeRecorder.Wrong ? mistakesOnEnd + 1 : 0;
-        return ChallengeRecorder.AddAnswer(gameProgressData, questionId, result, answer);
-    }
+    public EventNameValues QuestionAnswerResult(int questionId, string result, string answer) =>
+        ChallengeRecorder.AddAnswer(gameProgressData, questionId, result, answer);
 
     public virtual void RecordAnswer(Answer answer) =>
         Record(answer.IsCorrect ? ChallengeRecorder.Right : ChallengeRecorder.Wrong, $"{answer.Index + 1}");

@@ -61,6 +61,9 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     protected override SceneObject Template => chickPrefab;
 
+    /// <summary>There are too many rows to find the right one by chance, also where an idle child is helped.</summary>
+    protected override bool GivesUp => base.GivesUp || wrongAnsGivenCount >= 3 * WrongAnswerLimit;
+
     private bool IsGuided => Rules.IsGuidedPractice && ChallengeId <= GuidedChallenges;
     private bool IsLed => IsGuided && ChallengeId == 1 && objDarggedCount < LedPositions;
     private Game_186_ChallengeData Pattern => ChallengeData[ChallengeId - 1];
