@@ -138,11 +138,13 @@ internal sealed class Haste(Playtester tester, AnswerKey key, Hands hands)
                 hands.Perform(handIn);
             WatchAWhile();
         }
-        if (!Await(() => tester.IsOver || tester.IsEnding || Round != round || IsMade()))
+        // Where every mistake is forgiven, who errs in each round knows better at last.
+        var isForgiven = ErrsInEveryRound && IsStillAsked();
+        if (!isForgiven && !Await(() => tester.IsOver || tester.IsEnding || Round != round || IsMade()))
             surprises.Add($"never moved a stuck child on from challenge {round}");
         else if (tester.IsOver && !tester.IsEnding)
             surprises.Add($"was left while a child was stuck in challenge {round}");
-        else if (Unanswered - unanswered is > 1 and var times)
+        else if (!isForgiven && Unanswered - unanswered is > 1 and var times)
             surprises.Add($"recorded the question that was given up {times} times as unanswered");
         AudioMixer.Current.Started -= Listen;
         surprises.AddRange(lost?.Faults() ?? []);

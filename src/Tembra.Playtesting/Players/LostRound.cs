@@ -116,7 +116,15 @@ internal sealed class LostRound
             Report($"showed the answer for {answerSeen:0.0} s");
         if (hadAnswerInView && wrongAsBright > ShortestLook)
             Report($"left {wrongOne} as bright as the answer");
-        if (RemindsIdleChild && !tester.IsOver && !tester.IsEnding && tester.Course.ChallengeId > round + 1)
+        // A game may play its rounds in an order of its own.
+        var hasHadNext = tester.Record.oppProgress.Exists(challenge => challenge.ChallangeID == round + 1);
+        if (
+            RemindsIdleChild
+            && !hasHadNext
+            && !tester.IsOver
+            && !tester.IsEnding
+            && tester.Course.ChallengeId > round + 1
+        )
             Report($"went on to challenge {tester.Course.ChallengeId}");
         return faults;
     }

@@ -148,7 +148,7 @@ public sealed class Playtester : IDisposable
     /// </summary>
     public static Style[] StylesFor(GameRecipe game) =>
         game.Language == Language.English
-            ? [.. Enum.GetValues<Style>().Except([Style.Stuck, Style.Waiting, Style.Random])]
+            ? [.. Enum.GetValues<Style>().Except([Style.Waiting, Style.Random])]
             : [Style.Perfect, Style.Guessing];
 
     public static PlayResult Play(string scene, Style style)
@@ -267,8 +267,8 @@ public sealed class Playtester : IDisposable
                 turnsTaken += whims.HasAnswered ? 1 : 0;
             else if (haste?.Misplays(turn) != true)
                 Take(turn);
-            else if (turn.WrongStartsOver)
-                turnsTaken = 0;
+            else
+                (since, turnsTaken) = (Clock.RealTime, turn.WrongStartsOver ? 0 : turnsTaken);
         }
     }
 

@@ -24,7 +24,7 @@ public enum Style
     /// </summary>
     Hasty,
 
-    /// <summary>Errs in every round until the game moves on.</summary>
+    /// <summary>Errs in every round until the game moves on, or has forgiven her nine times.</summary>
     Stuck,
 
     /// <summary>
