@@ -4,7 +4,7 @@ namespace Tembra.App.Framework;
 public static class StaticGameValues
 {
     /// <summary>Taps and drags of options, taps on the host and keyboard choices are accepted.</summary>
-    public static bool CanClickGameOptions { get; set; }
+    public static bool CanClickGameOptions { get; internal set; }
 
     /// <summary>Set by a game to block option taps; the framework only clears it.</summary>
     public static bool IsChallengeCompleted { get; set; }

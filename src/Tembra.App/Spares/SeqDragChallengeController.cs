@@ -62,7 +62,7 @@ public class SeqDragChallengeController : ChallengeController
             answer.Object.Active = answer.Data.shouldStayVisible;
             if (slot is { targetObjIntTime: not 0 })
                 JumpToSpecificTime(slot.targetObjIntTime);
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         }
         PlayCorrectSound(answer);
     }

@@ -50,7 +50,7 @@ public sealed class Game008Scene() : CheckUpScene(8, Setting.Orchard, new FindTh
 
         stage.HowToPlay = Patter.TapIt;
         stage.RevealOptions = game.FadeInAllOptions;
-        stage.Every(round => round.Question.After).Signal(game.ChildCanTouchOption);
+        stage.Every(round => round.Question.After).Signal(game.AcceptOptionInput);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutBasket);
         stage.Rounds[OpportunityOfFadingCards - 1].Correct.After.Signal(game.FadeOutCards);
         stage.Every(round => round.Skip.Before).Signal(game.FadeOutBasket);

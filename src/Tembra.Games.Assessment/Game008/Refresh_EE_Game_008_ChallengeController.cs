@@ -28,8 +28,6 @@ public sealed class Refresh_EE_Game_008_ChallengeController : CheckUpController
 
     public void FadeInAllOptions() => FadeInAllOptionSprites();
 
-    public void ChildCanTouchOption() => AcceptOptionInput();
-
     public void FadeOutCards()
     {
         foreach (var card in challengeInfoHolder[OpportunityOfFadingCards - 1].optionInfoHolder)

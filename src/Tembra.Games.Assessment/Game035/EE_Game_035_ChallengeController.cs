@@ -158,7 +158,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     {
         if (HasAllCorrectAnswers || Step.AnswersEveryDrop)
             return base.FollowUpDrop(answer);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 

@@ -37,7 +37,7 @@ public sealed class StringPulling : CraftStep
         FadeInMaterial(stringLine, Game.effectManagerInstance.fadeSpeed);
         FadeInSprite(pinkArrow);
         FadeInSprite(Goal);
-        StaticGameValues.CanClickGameOptions = false;
+        Game.CloseOptions();
         stringLine.SetPoint(1, pinkArrow.Position);
         (canRotateball, initRotation) = (true, stringBall.Rotation - Turn);
     }
@@ -56,7 +56,7 @@ public sealed class StringPulling : CraftStep
     {
         StringEnd.Require<InteractionManager>().AbandonDrag();
         (StringEnd.Require<Animator>().Enabled, StringEnd.LocalPosition) = (false, Vector2.Zero);
-        StaticGameValues.CanClickGameOptions = false;
+        Game.CloseOptions();
         return base.BeginPrompt();
     }
 

@@ -57,7 +57,11 @@ public sealed class EE_Game002_IntroFlowManager : Component
         WaitForPlacement();
     }
 
-    public void AfterSpeakerAudio() => (CircleCount, StarCount, StaticGameValues.CanClickGameOptions) = (0, 0, false);
+    public void AfterSpeakerAudio()
+    {
+        (CircleCount, StarCount) = (0, 0);
+        Game.CloseOptions();
+    }
 
     /// <summary>Shows a circle or a star at the free place that is nearest to it.</summary>
     public void Place(SceneObject piece)
@@ -85,7 +89,7 @@ public sealed class EE_Game002_IntroFlowManager : Component
     /// <summary>Glides a piece home. Nothing can be picked up until it is there.</summary>
     public void MoveObjToAPosition(Vector2 home, SceneObject piece)
     {
-        StaticGameValues.CanClickGameOptions = false;
+        Game.CloseOptions();
         piece.MoveTo(home, GlideTime).Then(Game.AcceptOptionInput);
     }
 
@@ -95,7 +99,8 @@ public sealed class EE_Game002_IntroFlowManager : Component
 
     private void AskQuestion()
     {
-        (introCanStartWaitForAns, StaticGameValues.CanClickGameOptions, introQueFinished) = (false, false, true);
+        Game.CloseOptions();
+        (introCanStartWaitForAns, introQueFinished) = (false, true);
         Game.JumpToSpecificTime(queStartTime[Round]);
         Game.Celebrate();
     }

@@ -26,7 +26,7 @@ public sealed class EE_Game003_ChallengeConOverrideScript : CheckUpController
     {
         audioManagerInstance.PlayPickUpAndDropAudio(0);
         Celebrate();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
     }
 
     public void correctData() => QuestionAnswerResult(ChallengeId, "1", "1");

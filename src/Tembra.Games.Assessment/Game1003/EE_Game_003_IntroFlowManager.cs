@@ -30,7 +30,8 @@ public sealed class EE_Game_003_IntroFlowManager : Component
     {
         Game.AddGameProgress(new ChallangeProgress { ChallangeID = Game.ChallengeId, ChallengeStatus = "Skipped" });
         playSkipAnim();
-        StaticGameValues.CanClickGameOptions = Game.promptOnce = false;
+        Game.CloseOptions();
+        Game.promptOnce = false;
         Game.JumpToSpecificTime(oppSkipTime);
     }
 

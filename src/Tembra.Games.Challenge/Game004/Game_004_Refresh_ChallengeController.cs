@@ -57,7 +57,7 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
         else
         {
             SettleOption(answer);
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         }
         PlayCorrectSound(answer);
     }

@@ -41,7 +41,7 @@ public sealed class Game_013_OverrideScript : ChallengeController
         }
         // No section follows this find, so no signal would give the child another turn.
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     public override void Celebrate()

@@ -129,7 +129,8 @@ public sealed class Game_017_FoodController : Component
     public void EndGameAnimations()
     {
         StopConveyor();
-        (StaticGameValues.CanClickGameOptions, StaticGameValues.IsChallengeCompleted) = (false, true);
+        challengeController.CloseOptions();
+        StaticGameValues.IsChallengeCompleted = true;
         DisableCollider();
         challengeController.FadeEach(foodItems, 0, FadeTime);
         After(EndDelay, JumpToEndGame);
@@ -151,7 +152,7 @@ public sealed class Game_017_FoodController : Component
         conveyotStart.Position = conveyotStart.Position with { X = -Spacing - screenWidth };
         conveyorEnd.Position = conveyorEnd.Position with { X = screenWidth + Overrun };
         foodItems.ForEach(myQueu.Enqueue);
-        StaticGameValues.CanClickGameOptions = false;
+        challengeController.CloseOptions();
     }
 
     protected override void OnDisable() => ConveyorBeltGear.isConveyorBeltMoving = false;

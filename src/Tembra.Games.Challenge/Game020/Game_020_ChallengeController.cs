@@ -32,7 +32,7 @@ public sealed class Game_020_ChallengeController : ChallengeController
         PauseTimeline();
         if (HasAllCorrectAnswers)
             return PlayFeedback(answer);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 }

@@ -127,11 +127,11 @@ public sealed class Game028Scene()
         );
         var chosen = stage.Script.Pinned("picture chosen", SelectionTime);
         chosen
-            .Before.Signal(() => game.TakeInput(false))
+            .Before.Signal(flow.CloseOptions)
             .Signal(() => flow.TutHandSwitch(false))
             .Wait(0.3)
             .Signal(game.Touch_Timer)
-            .Signal(() => game.TakeInput(true));
+            .Signal(flow.AcceptOptionInput);
         chosen.Speech.Play(game.checkBoard, Motions.Pulse).Say(Patter.PressGreen);
         chosen.End = flow.PromptFinished;
     }

@@ -125,8 +125,6 @@ public sealed class Game_028_OverrideScript : Component
         CheckBoardController(CanSubmit);
     }
 
-    public void TakeInput(bool status) => StaticGameValues.CanClickGameOptions = status;
-
     public void IncreamentOpportunity() => opportunity_Count++;
 
     /// <summary>The child has got on, and may stop and think once more.</summary>

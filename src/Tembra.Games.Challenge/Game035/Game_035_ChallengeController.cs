@@ -85,7 +85,7 @@ public sealed class Game_035_ChallengeController : ChallengeController
         if (challengeCompleted)
             return base.FollowUpDrop(answer);
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 

@@ -79,7 +79,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
         base.StartEndGameAnimation();
         OnEndGameStarted?.Invoke();
         tutorialHandForEndGame.Active = true;
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     public void EndGameFinished() => JumpToSpecificTime(gameEndTime);
@@ -134,6 +134,6 @@ public sealed class Game_048_ChallengeController : ChallengeController
             JumpToSpecificTime(Options[interactedObjSeqID].interactionOptionData.interactionTimeOnTimeline);
         }
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 }

@@ -104,7 +104,7 @@ public sealed class Game_064_ChallengeController : ChallengeController
         answer.Object.Active = answer.Data.shouldStayVisible;
         if (socket.targetObjIntTime != 0)
             JumpToSpecificTime(socket.targetObjIntTime);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         PlayCorrectSound(answer);
     }
 

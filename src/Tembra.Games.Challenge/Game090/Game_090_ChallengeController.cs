@@ -90,7 +90,8 @@ public sealed class Game_090_ChallengeController : ChallengeController
             return;
         }
         JumpToSpecificTime(tapReactionTimeOnTimeline[0]);
-        (isFirstOppObjDragged, StaticGameValues.CanClickGameOptions) = (true, false);
+        isFirstOppObjDragged = true;
+        CloseOptions();
         tapReactionTimeOnTimeline[0] = challenge1PromptAfterDragging;
     }
 

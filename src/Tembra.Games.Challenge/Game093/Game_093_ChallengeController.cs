@@ -76,7 +76,7 @@ public sealed class Game_093_ChallengeController : ChallengeController
         }
         if (correctAnsGivenForCurrentChallenge == 1)
             JumpToSpecificTime(Times.challengeSpecialAnimTime);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     /// <summary>Whether the option has never been dropped on a wrong target.</summary>

@@ -26,7 +26,7 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
         // Found once is found: further taps on it must not stand in for the others.
         Options[itemSeqId].tappedOnce = true;
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     public void FadeAllOptionsNew(float fadeTime)

@@ -54,7 +54,7 @@ public sealed class Game111Scene()
                     correctSubOppIDInEachChallenge = [.. Plans.Select(plan => Array.IndexOf(plan, Wrench) + 1)],
                     targetPosOfWrenchInEachOpp = cockpit.WrenchTargets,
                     wrenchReactionTime = stage.Each(round => new WrenchJumpTime(
-                        Reactions(round, Wrench, tooSoon[round.Index], notNeeded[round.Index])
+                        Reactions(stage, round, Wrench, tooSoon[round.Index], notNeeded[round.Index])
                     )),
                 },
                 objectReactionAudioSource = new SceneObject("Wrench sound").Sounding(Sounds.Motor),
@@ -72,7 +72,13 @@ public sealed class Game111Scene()
                 Helper(game, id)
             );
             if (id != Wrench)
-                task.reactionTimeForEachSubOpp = Reactions(round, id, tooSoon[round.Index], notNeeded[round.Index]);
+                task.reactionTimeForEachSubOpp = Reactions(
+                    stage,
+                    round,
+                    id,
+                    tooSoon[round.Index],
+                    notNeeded[round.Index]
+                );
             var outOfTurn = cockpit.Tasks[round.Number < DoorChallenge ? Wrench : CheckMark].TrayObjs;
             round.Turns.Add(
                 new Turn(
@@ -158,10 +164,10 @@ public sealed class Game111Scene()
     /// <summary>
     /// What follows a task at each point of its challenge: praise in its turn, and otherwise a correction.
     /// </summary>
-    private static double[] Reactions(StagedRound round, int id, double tooSoon, double notNeeded)
+    private static double[] Reactions(Stage stage, StagedRound round, int id, double tooSoon, double notNeeded)
     {
         var (plan, done) = (Plans[round.Index], round.Section("task done", game => game.PromptFinished));
-        done.Speech.Signal(() => StaticGameValues.CanClickGameOptions = true, "go on").Say(Patter.KeepGoing);
+        done.Speech.Signal(() => stage.Game.AcceptOptionInput(), "go on").Say(Patter.KeepGoing);
         return
         [
             .. plan.Select(

@@ -113,7 +113,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
     {
         if (!IsDue(optionInfoHolderForEachChallenge[Switch]))
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
         PauseTimeline();
@@ -122,7 +122,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         else
         {
             Score(Switch, obj);
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         }
         foreach (var lit in switchObjTOActivate)
             lit.Active = true;
@@ -163,7 +163,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         else if (isAutoComplete || TheDoor.Position.X - DoorOpen.X > ShortestSlide)
             CloseDoor(isAutoComplete);
         else
-            Fly(TheDoor, DoorOpen, ResetVerablesAfterDragDrop);
+            Fly(TheDoor, DoorOpen, AcceptOptionInput);
     }
 
     public void TrayObjAutoComplete(SceneObject objToAutoComplete)
@@ -214,12 +214,12 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
         if (sequenceId == DoorPart)
         {
             (part.Position, part.Require<Collider>().Enabled, slot.Active) = (slot.Position, false, false);
-            NudgeDoor(atTurn: () => After(DoorRestTime, ResetVerablesAfterDragDrop));
+            NudgeDoor(atTurn: () => After(DoorRestTime, AcceptOptionInput));
             return;
         }
         (task.ObjToOnOff!.Active, part.Active) = (true, false);
         if (!HasAllCorrectAnswers)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     /// <summary>Slides the door one unit towards closed, and back.</summary>
@@ -253,7 +253,7 @@ public sealed partial class Game_111_ChallengeController : ChallengeController
                 if (!isAutoComplete)
                 {
                     SparkleAt(TheDoor);
-                    ResetVerablesAfterDragDrop();
+                    AcceptOptionInput();
                 }
                 subOppIDForCurrentChallenge++;
             }

@@ -32,7 +32,7 @@ public sealed class Game112_OverrideScript : ChallengeController
                 return;
             if (audioManagerInstance.characterAudioSource?.IsPlaying == true)
                 await WaitForSecondAsync(VoiceGrace);
-            StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
             CallChallengeUpdateDelgate(record: true);
         });
 

@@ -90,7 +90,7 @@ public sealed class Game_180_ChallengeController : ChallengeController
         if (!answer.IsCorrect || HasAllCorrectAnswers)
             return base.FollowUp(answer);
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 }

@@ -98,7 +98,7 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
             {
                 effectManagerInstance.ResetLayerOfOption(shape);
                 shape.Scale = Vector2.One;
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
             }
         );
 
@@ -131,7 +131,8 @@ public sealed class Game120_ChallengeConOverrideScript : ChallengeController
     {
         base.UpdateInteractionOptionData();
         SetSpriteOfObject();
-        (isBtnPromptStarted, isButtonLit, StaticGameValues.CanClickGameOptions) = (false, null, false);
+        (isBtnPromptStarted, isButtonLit) = (false, null);
+        CloseOptions();
     }
 
     protected override double PromptTime => IsFull ? Times.challangePromptTime : OppPrompt[ChallengeId - 1];

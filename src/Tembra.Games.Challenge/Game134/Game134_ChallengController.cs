@@ -28,7 +28,7 @@ public sealed class Game134_ChallengController : ChallengeController
     public override void UpdateChallengeData()
     {
         base.UpdateChallengeData();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         game134_MagnetManager.Unlock();
     }
 
@@ -50,7 +50,7 @@ public sealed class Game134_ChallengController : ChallengeController
     {
         CountCorrectAnswer(answer);
         if (challengeCompleted)
-            StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
         if (wrongAnsCount < Rules.totalIncorrectOptionsInEachChallenge)
             correctAnsCount++;
         FadeWrongOptions(true);

@@ -68,7 +68,7 @@ public sealed class G139_Challenge_Override : ChallengeController
             Place(optionObj, treeFace.Part(Mouth), ref currMouth);
         if (currEyes is null || currMouth is null)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
 
@@ -94,7 +94,7 @@ public sealed class G139_Challenge_Override : ChallengeController
     {
         effectManagerInstance.ResetLayerOfOption(option);
         if (reopenInput)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     /// <summary>What the face still lacks goes to its own spot.</summary>

@@ -67,7 +67,7 @@ public sealed class G162_ChallengeController : ChallengeController
             return;
         }
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (HasAllCorrectAnswers)
             Run(async () =>
             {

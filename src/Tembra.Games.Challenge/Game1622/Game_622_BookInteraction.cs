@@ -82,7 +82,7 @@ public sealed class Game_622_BookInteraction : Component
     private async Task ReadAloud()
     {
         var readText = book.Readings[book.Page - 1];
-        StaticGameValues.CanClickGameOptions = false;
+        _controller.CloseOptions();
         _controller.timeLineControllerInstance.Pause();
         book.Highlight.SetTrigger($"Highlight_{book.Page}");
         _controller.audioManagerInstance.PlayAudioClipForLipSync(readText);

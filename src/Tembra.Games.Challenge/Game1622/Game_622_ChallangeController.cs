@@ -104,7 +104,7 @@ public sealed class Game_622_ChallangeController : ChallengeTapController
     public void MoveBackToOgPosition(int id)
     {
         Vacate(id);
-        FlyHome(id, ResetVerablesAfterDragDrop);
+        FlyHome(id, AcceptOptionInput);
     }
 
     /// <summary>The check button was pressed.</summary>

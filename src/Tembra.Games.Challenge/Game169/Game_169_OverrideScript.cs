@@ -109,7 +109,7 @@ public sealed class Game_169_OverrideScript : ChallengeController
                 PutAway(answer.Object);
                 if (slot.targetObjIntTime != 0)
                     JumpToSpecificTime(slot.targetObjIntTime);
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 PlayCorrectSound(answer);
             }
         );

@@ -35,7 +35,7 @@ public sealed class Game_171_ChallengeController : ChallengeController
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {
         if (tempIsCorrect && !challengeCompleted)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         else
             base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }

@@ -132,11 +132,9 @@ public sealed class Game_178_ChallengeController : ChallengeController
     {
         StopAllRoutines();
         audioManagerInstance.altCharacterAudioSource?.Stop();
-        DisableInput();
+        CloseOptions();
         JumpToSpecificTime(opp5GreenButtonReactionTime);
     }
-
-    public void DisableInput() => StaticGameValues.CanClickGameOptions = false;
 
     public void AddDataForLastOpp()
     {
@@ -210,7 +208,7 @@ public sealed class Game_178_ChallengeController : ChallengeController
         }
         Stand(building, slot);
         Settle(building);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     private void Stand(SceneObject? building, int slot)

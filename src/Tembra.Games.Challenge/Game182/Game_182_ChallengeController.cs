@@ -106,7 +106,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
         if (OccupantOf(slot) is { } occupant)
             TakeOut(occupant);
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
 
         optionObj.Position = collidingObj!.Position;
         piece.Place(slot);
@@ -201,7 +201,7 @@ public sealed class Game_182_ChallengeController : ChallengeController
             {
                 effectManagerInstance.ResetLayerOfOption(home);
                 if (setOppVariable)
-                    ResetVerablesAfterDragDrop();
+                    AcceptOptionInput();
             }
         );
     }

@@ -36,7 +36,7 @@ public sealed class Game191_ChallengeController : ChallengeController
             timeLineControllerInstance.Pause();
             if (!challengeCompleted)
             {
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 return;
             }
             SetVariablesBeforeAnswerCheck();

@@ -80,7 +80,7 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
             PlacedLayer
         );
         effectManagerInstance.ResetLayerOfOption(piece.optionObj);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (IsFull == wasFull)
             return;
         greenBtnAnimator.SetTrigger(IsFull ? SlidingButton.In : SlidingButton.Out);
@@ -102,7 +102,7 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
             {
                 PutAway(piece);
                 if (shouldResetVariable)
-                    ResetVerablesAfterDragDrop();
+                    AcceptOptionInput();
                 totalObjPlaceCount--;
             }
         );

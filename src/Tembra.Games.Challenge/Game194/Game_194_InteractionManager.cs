@@ -84,7 +84,7 @@ public sealed class Game_194_InteractionManager : Dispenser<Game_194_ChallengeCo
                 _ =>
                 {
                     Game.PutBack(piece);
-                    Game.ResetVerablesAfterDragDrop();
+                    Game.AcceptOptionInput();
                 }
             );
     }

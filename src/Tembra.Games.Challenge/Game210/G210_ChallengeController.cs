@@ -114,7 +114,7 @@ public sealed class G210_ChallengeController : ChallengeController
             }
         );
         // The next rock need not wait until this one is eaten.
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     protected override async Task RefuseDrop(Answer answer)

@@ -64,7 +64,7 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
             MoveObjToIniPosition(OppOptions[occupant].initialPosition, OppOptions[occupant].optionObj);
         }
         Fill(GetTargetIDFromTarget(collidingObj), optionObj.sequanceId);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
 
         if (IsFull && !wasFull)
         {
@@ -93,7 +93,7 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
             {
                 optionObj.Settle();
                 if (shouldResetVariable)
-                    ResetVerablesAfterDragDrop();
+                    AcceptOptionInput();
                 totalObjPlaceCount--;
             }
         );

@@ -97,7 +97,7 @@ public sealed class Game_218_InteractionManager : GameOption<Game_218_ChallengeC
     private void ArriveBack()
     {
         Settle();
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
         ShowInSlot(true);
         Game.bottomTargetObjCollider.Enabled = false;
     }

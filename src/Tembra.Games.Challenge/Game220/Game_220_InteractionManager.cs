@@ -36,6 +36,6 @@ public sealed class Game_220_InteractionManager : GameOption<Game_220_ChallengeC
             Vector2.Clamp(Owner.Position, Room.Min, Room.Max),
             effectManagerInstance.initialObjScale
         );
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
     }
 }

@@ -100,7 +100,7 @@ public sealed class Game_222_ChallengeController : ChallengeController
     {
         if (!answer.IsCorrect || challengeCompleted)
             return base.FollowUp(answer);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 }

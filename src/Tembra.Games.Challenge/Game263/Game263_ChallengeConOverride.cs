@@ -164,7 +164,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
         if (challengeCompleted)
             JumpToSpecificTime(FeedbackTime(answer));
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     protected override async Task RefuseDrop(Answer answer)
@@ -292,7 +292,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     private void AwaitNextBlock(bool wakesButton)
     {
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (!wakesButton)
             return;
         (greenButton.Picture().Alpha, greenButton.Require<Collider>().Enabled) = (1, true);

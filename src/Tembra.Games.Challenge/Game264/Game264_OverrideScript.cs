@@ -173,7 +173,7 @@ public sealed class Game264_OverrideScript : ChallengeController
         if (challengeCompleted)
             SetVariablesBeforeAnswerCheck();
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     /// <summary>An option joins its group where that lies already, or starts it where no other group lies.</summary>

@@ -35,7 +35,7 @@ public sealed class Game_265_ChallengeController : ChallengeController
     {
         if (!challengeCompleted)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
         await PlayFeedbackAndHold(answer, DropHold);

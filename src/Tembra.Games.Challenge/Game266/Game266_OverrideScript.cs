@@ -73,7 +73,7 @@ public sealed class Game266_OverrideScript : ChallengeController
             return PlayFeedback(answer);
 
         answer.Object.Require<Collider>().Enabled = false;
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 

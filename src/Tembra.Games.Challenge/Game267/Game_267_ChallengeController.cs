@@ -148,7 +148,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
     {
         if (!answer.IsCorrect || challengeCompleted)
             return base.PlayFeedback(answer);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 
@@ -166,7 +166,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
         }
         Spill();
         await WaitForSecondAsync(answer.Target is null ? SpillTime : 0);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     public override void MoveObjToAPosition(Vector2 pos, SceneObject objToMove, bool setOppVariable)
@@ -175,7 +175,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
         {
             Spill();
             if (setOppVariable)
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
             return;
         }
         ScriptOf(objToMove).parentObjAnim?.Enabled = true;
@@ -193,7 +193,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
             return;
         }
         await WaitForSecondAsync(LandingTime);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     protected override void OnLost(int challenge)

@@ -33,7 +33,7 @@ public sealed class Game_270_ChallengeController : ChallengeController
         }
         if (answer.IsCorrect && !challengeCompleted)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
         if (flies)

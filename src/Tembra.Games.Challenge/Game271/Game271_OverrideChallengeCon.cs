@@ -117,7 +117,7 @@ public sealed class Game271_OverrideChallengeCon : ChallengeController
     private void CorrectAnsReactionForTarget(List<SceneObject> shelf, SceneObject beaker)
     {
         shelf.Add(beaker);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         CheckAllBeakersSorted();
         audioManagerInstance.PlaySfxAudios(true);
         this.SetDown(beaker, beaker.Position);

@@ -30,7 +30,7 @@ public sealed class Game_282_Challenge_Controller_override : ChallengeController
             return base.FollowUp(answer);
 
         promptOnce = false;
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 }

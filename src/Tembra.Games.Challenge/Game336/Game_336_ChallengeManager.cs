@@ -107,7 +107,7 @@ public sealed class Game_336_ChallengeManager : HandInController
             thing,
             () =>
             {
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 if (thing.isPlaced)
                     FadeInGreenButtonPartially();
                 Slots.Free(thing);

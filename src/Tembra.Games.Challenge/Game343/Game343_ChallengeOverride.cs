@@ -53,7 +53,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         Sort(optionObj, collidingObj);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
 
         var kinds = TargetList[ChallengeId - 1];
         if (LCount + RCount < kinds.draggedObjLeft + kinds.draggedObjRight)

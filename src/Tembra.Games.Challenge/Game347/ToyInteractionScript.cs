@@ -25,7 +25,7 @@ public sealed class ToyInteractionScript : LoosePiece
 
     protected override bool Deliver()
     {
-        challengeControllerInstance.ResetVerablesAfterDragDrop();
+        challengeControllerInstance.AcceptOptionInput();
         LaidDown();
         return false;
     }

@@ -177,7 +177,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     {
         FadeEach(endSequenceOptions.Except([chosen]), 0, QuickFade);
         chosen.Part(OptionPart.Mark).Active = true;
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         PlayTimeline();
     }
 
@@ -271,7 +271,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
             {
                 arrived?.Invoke();
                 Park();
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
             }
         );
 

@@ -69,7 +69,7 @@ public sealed class Game_350_ChallengeController : HandInController
             orderby Vector2.Distance(layout.Item.spriteToActivate[slot].Position, shape.Position)
             select (Layout: layout.Index, Slot: slot);
 
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (free.ToList() is not [var place, ..])
             return;
 

@@ -66,7 +66,7 @@ public sealed class Game_350_InteractionManager : GameOption<Game_350_ChallengeC
         var (isInside, letGoAt) = (isInsideArea, Owner.Position);
         effectManagerInstance.PutDown(Owner);
         Owner.Position = letGoAt;
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
 
         if (isPlaced && isInside)
             Game.ReActivateAnsSeqObjInsideTarget(Owner);

@@ -91,7 +91,7 @@ public sealed class Game370_ChallengeController : HandInController
         Slots.Put(item, script.sequanceId, slot);
         Slots.targetSprite[slot].Enabled = false;
         Seat(item.optionObj, slotObject);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
 
         dustParticle.Position = dustParticle.Position with { X = slotObject.Position.X };
         dustParticle.Require<Animator>().SetTrigger(Dust);
@@ -121,7 +121,7 @@ public sealed class Game370_ChallengeController : HandInController
                 Settle(thing, Vector2.One);
                 thing.HomeShadow().Active = true;
                 if (reopenInput)
-                    ResetVerablesAfterDragDrop();
+                    AcceptOptionInput();
             }
         );
 

@@ -85,7 +85,7 @@ public sealed class Game377_ChallengeController : HandInController
         SetButton(1);
         TreePiece.Require<Collider>().Enabled = ObjPlacedCount < TargetPos.Length;
         GrowPiece();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     /// <summary>A piece from the basket has been let go over it, and moves up to the first free place.</summary>
@@ -99,7 +99,7 @@ public sealed class Game377_ChallengeController : HandInController
             if (FillFirstFreePlace() != PlaceOf(piece))
                 audioManagerInstance.PlaySfxAudios(true);
         }
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     public void ObjSendBackToTree(SceneObject piece)
@@ -166,7 +166,7 @@ public sealed class Game377_ChallengeController : HandInController
     {
         Stow(option);
         if (reopenInput)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     protected override bool IsSolved =>

@@ -72,7 +72,7 @@ public sealed class Game379ChallengeController : HandInController
                 var slot = Array.IndexOf(isRightObjectOccupied, false);
                 rightCoconut[slot].Active = isRightObjectOccupied[slot] = true;
                 StowLooseCoconut();
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 if (rightCount > 1)
                     return;
 
@@ -150,7 +150,7 @@ public sealed class Game379ChallengeController : HandInController
     protected override void ArriveHome(SceneObject option, bool reopenInput)
     {
         StowLooseCoconut();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     protected override bool IsSolved => leftCount + rightCount == maxRockCount[ChallengeId - 1];
@@ -196,7 +196,7 @@ public sealed class Game379ChallengeController : HandInController
             {
                 flight.speed = UsualSpeed;
                 effectManagerInstance.PutDown(coconut);
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 arrived?.Invoke();
             }
         );

@@ -104,7 +104,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
         if (!isIntroInteraction)
         {
             Land();
-            Game.ResetVerablesAfterDragDrop();
+            Game.AcceptOptionInput();
             return;
         }
 

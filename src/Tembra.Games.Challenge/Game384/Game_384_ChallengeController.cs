@@ -123,7 +123,7 @@ public sealed class Game_384_ChallengeController : ChallengeController
     public override void SkipAnimFinished() =>
         Run(async () =>
         {
-            StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
             foreach (var flower in RightFlowers.Where(IsCut))
             {
                 Fade(flower, 0);

@@ -103,7 +103,7 @@ public sealed class Game389_ChallenegeController : ChallengeController
     {
         effectManagerInstance.ResetLayerOfOption(option);
         if (reopenInput && !challengeCompleted)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     private void RecordHomes()

@@ -121,7 +121,7 @@ public sealed class Game_403_Challenge_Controller : ChallengeController
     {
         await WaitForSecondAsync(LandingDelay);
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (IsPacked)
             PlayMessagePrompt();
     }

@@ -114,8 +114,11 @@ public sealed class Game_417_ChallengeController : ChallengeController
         base.CheckAnswer_OptionSelection(itemSeqId, tempIsCorrect);
     }
 
-    protected override void OnChallengeStarting(int challenge) =>
-        (metreId, StaticGameValues.CanClickGameOptions) = (1, false);
+    protected override void OnChallengeStarting(int challenge)
+    {
+        metreId = 1;
+        CloseOptions();
+    }
 
     protected override void OnCorrect(Answer answer)
     {

@@ -92,7 +92,7 @@ public sealed class Game_420_ChallengeController : ChallengeController
         }
 
         timeLineControllerInstance.Pause();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     /// <summary>Marks the answer whose section is playing.</summary>

@@ -59,7 +59,7 @@ public sealed class Game_425ChallangeController : ChallengeController
     {
         if (currentCellCount != gridCellCount)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
         sparkleEffect.Play();
@@ -97,7 +97,7 @@ public sealed class Game_425ChallangeController : ChallengeController
     {
         effectManagerInstance.ResetLayerOfOption(option);
         if (reopenInput && !challengeCompleted)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     /// <summary>The shapes need not lie where they are about to be shown.</summary>

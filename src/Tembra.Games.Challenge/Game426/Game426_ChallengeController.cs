@@ -101,7 +101,7 @@ public sealed class Game426_ChallengeController : ChallengeController
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
         Run(async () =>
         {
-            StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
             effectManagerInstance.ResetLayerOfOption(optionObj);
             Options[objID].tappedOnce = true;
             audioManagerInstance.PlayAudioClip(socketAudio);
@@ -117,7 +117,7 @@ public sealed class Game426_ChallengeController : ChallengeController
     public override void CorrectAnswerFinished()
     {
         base.CorrectAnswerFinished();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
     }
 
     protected override void OnChallengeEnding(int challenge) => ClearOrder();
@@ -137,7 +137,8 @@ public sealed class Game426_ChallengeController : ChallengeController
 
     private void ResetBurger(int challenge)
     {
-        StaticGameValues.CanClickGameOptions = isFoodSwiped = disableItemInteraction = false;
+        isFoodSwiped = disableItemInteraction = false;
+        CloseOptions();
         if (challenge > ShortOrders)
             Rules.totalCorrectOptionsInEachChallenge = ItemsInLongOrder;
         (options[challenge - 1].Active, options[challenge].Active) = (false, true);

@@ -98,7 +98,7 @@ public sealed partial class Game_427ChallengeController
         RefTransforms.Clear();
         RefTransforms.AddRange(Options.Select(option => option.interactionObject.Position));
         (CurrentWeightInPlatform, audioCounter, OpportunityBool) = (0, 0, true);
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         TotalWeights = 2 * WantedWeight;
     }
 
@@ -231,7 +231,7 @@ public sealed partial class Game_427ChallengeController
         else if (OpportunityBool)
             OpportunityBool = false;
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     private void Balance()

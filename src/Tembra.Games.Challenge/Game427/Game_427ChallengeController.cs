@@ -210,7 +210,8 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     private async Task GiveHint()
     {
-        (hostTouchCount, StaticGameValues.CanClickGameOptions) = (1, false);
+        hostTouchCount = 1;
+        CloseOptions();
         EmptyHands();
         PlayFailedOptionPrompt();
         var needless = Options.Where(option => !IsNeeded(option)).ToList();

@@ -130,7 +130,8 @@ public sealed class Game_429ChallengeController : ChallengeController
             return;
         arrowWiggle.Enabled = false;
         // What she holds just now she can still let go.
-        StaticGameValues.CanClickGameOptions = OptionObject(0).Require<Game_429InteractionManager>().shouldMove;
+        if (!OptionObject(0).Require<Game_429InteractionManager>().shouldMove)
+            CloseOptions();
     }
 
     protected override void OnFeedbackOver(int challenge)
@@ -186,7 +187,7 @@ public sealed class Game_429ChallengeController : ChallengeController
         effectManagerInstance.SetInitialTransformValueOfOption(option);
         ShowShadow(true);
         if (reopenInput)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     protected override Task PlayFeedback(Answer answer)

@@ -72,7 +72,8 @@ public sealed class Game_430_ChallengeController : ChallengeController
         ResetSelectedKeys();
         bool wasOpen = StaticGameValues.CanClickGameOptions;
         base.OnIncorrectAnswerFinished();
-        StaticGameValues.CanClickGameOptions = wasOpen;
+        if (!wasOpen)
+            CloseOptions();
     }
 
     protected override void OnStart()
@@ -89,13 +90,13 @@ public sealed class Game_430_ChallengeController : ChallengeController
 
     protected override void PlayIdlePrompt()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         base.PlayIdlePrompt();
     }
 
     protected override void AnswerHostTap()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         base.AnswerHostTap();
     }
 

@@ -36,7 +36,11 @@ public sealed class Game_431ChallengeController : ChallengeController
 
     public void FadeInAllOption() => FadeEach(currentObjData.Pictures, 1, FadeInTime);
 
-    public void AcceptAllInputs() => StaticGameValues.CanClickGameOptions = scaleSlider.Interactable = true;
+    public void AcceptAllInputs()
+    {
+        scaleSlider.Interactable = true;
+        AcceptOptionInput();
+    }
 
     public void CheckForDDCorrectAnswer(
         SceneObject optionObj,

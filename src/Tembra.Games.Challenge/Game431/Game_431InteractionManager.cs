@@ -146,7 +146,7 @@ public sealed class Game_431InteractionManager : GameOption<Game_431ChallengeCon
     private async Task Change(double seconds, Action<float> step)
     {
         int challenge = Game.ChallengeId;
-        StaticGameValues.CanClickGameOptions = false;
+        Game.CloseOptions();
         await VisualEffetManager.Blend(Owner, seconds, step);
         if (challenge == Game.ChallengeId && !Game.challengeCompleted)
             Game.AcceptOptionInput();

@@ -152,7 +152,7 @@ public sealed class Game_434_ChallengeController : ChallengeController
         var wanted = IsChoice ? Alternatives.Length / 2 : Rules.totalCorrectOptionsInEachChallenge;
         SetVariablesBeforeAnswerCheck();
         if (correctAnsGivenForCurrentChallenge + ++sparkling < wanted)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     private void SetIsCorrect(int id)

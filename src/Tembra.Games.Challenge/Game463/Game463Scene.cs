@@ -72,7 +72,7 @@ public sealed class Game463Scene() : ChallengeScene(463, Setting.Waterfall, new 
             .Signal(game.PlayBubbleParticles)
             .Sound(Sounds.Bubbles)
             .Wait(0.5)
-            .Signal(game.EnableTouchOptions);
+            .Signal(game.AcceptOptionInput);
         stage.Every(round => round.Correct.Before).Signal(game.CallResetAnimationOnHost).Play(pot, Motions.Hop);
     }
 }

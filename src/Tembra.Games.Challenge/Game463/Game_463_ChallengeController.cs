@@ -16,8 +16,6 @@ public sealed class Game_463_ChallengeController : ChallengeTapController
 
     public void UpdateFrame() => frame.Sprite = frameSprites[ChallengeId - 1];
 
-    public void EnableTouchOptions() => AcceptOptionInput();
-
     public void PlayBubbleParticles() => bubbles.Play();
 
     public void CallResetAnimationOnHost() => qaroController.ResetAllGestureTriggers();

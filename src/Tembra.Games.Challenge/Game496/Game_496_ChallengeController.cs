@@ -55,7 +55,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
         effectManagerInstance.PutDown(optionObj);
         if (!IsInCorrectArea(at) || Sticks.Find(stick => !stick.Owner.Active) is not { } stick)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
         stick.Lay(sequenceId, at);
@@ -66,7 +66,7 @@ public sealed class Game_496_ChallengeController : ChallengeController
         else
         {
             spawnedObject.Add(stick);
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             Settle(stick);
         }
     }

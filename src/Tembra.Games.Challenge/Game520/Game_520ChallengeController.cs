@@ -173,7 +173,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
                 draggedObjectsCount++;
                 if (!IntroSegmentPlaying)
                     return;
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 if (draggedObjectsCount == IntroObjects)
                     EndPart(Finish);
             }

@@ -67,7 +67,7 @@ public sealed class Game522Scene() : ChallengeScene(522, Setting.Harbour.Without
                 .Wait(ArrivalTime / 2);
         foreach (var option in stage.Rounds.SelectMany(round => round.Options).Where(option => !option.IsRight))
             option.Feedback.After.Signal(game.PlaySetupAudio).Wait(0.2);
-        stage.Every(round => round.Prompt.Before).Signal(game.AllowInteractionWithObjects);
+        stage.Every(round => round.Prompt.Before).Signal(game.AcceptOptionInput);
         stage.Every(round => round.Correct.After).Signal(game.ActivatePoofOverCorrectOptions).Wait(0.8);
 
         var dolphin = stage

@@ -43,8 +43,6 @@ public sealed class Game_522_Override_ChallengeController : ChallengeTapControll
         audioManagerInstance.PlayAudioClip(PoofAudio);
     }
 
-    public void AllowInteractionWithObjects() => AcceptOptionInput();
-
     /// <summary>Lets a child who has erred answer again before the correction is over.</summary>
     public void PlaySetupAudio()
     {

@@ -120,7 +120,7 @@ public sealed class Override_Game_564_ChallengeController : HandInController
             placed =>
             {
                 effectManagerInstance.ResetLayerOfOption(placed);
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
             }
         );
     }

@@ -53,7 +53,7 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
             greenButton.Hide();
         Options[objID].tappedOnce = true;
         audioManagerInstance.PlaySfxAudios(true);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     public override void SkipAnimFinished()

@@ -146,7 +146,7 @@ public sealed class Game579Scene() : ChallengeScene(579, Setting.City, new Ready
         {
             stage.CloudsOver(round, round.Lesson.Shown[0]);
             round
-                .Question.Before.Signal(game.StopInteraction)
+                .Question.Before.Signal(game.CloseOptions)
                 .Hide(holder)
                 .BringsOptionsOn(round)
                 .Signal(game.FadeInOptions);

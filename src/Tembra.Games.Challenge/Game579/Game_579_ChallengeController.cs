@@ -36,8 +36,6 @@ public sealed class Game_579_ChallengeController : ChallengeTapController
 
     public void FadeInOptions() => FadeOptions(_ => true, RevealTime, 1);
 
-    public void StopInteraction() => StaticGameValues.CanClickGameOptions = false;
-
     public void ResetAccessibilityVariables() => keyboardAccessibilityManager?.ResetTempHighlightedObject();
 
     /// <summary>Shows one view of the avatar, and takes the focus off the figures.</summary>

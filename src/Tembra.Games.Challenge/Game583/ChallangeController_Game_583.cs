@@ -90,7 +90,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
         await WaitForSecondAsync(LandingTime);
         timeLineControllerInstance.Pause();
         if (correctAnsGivenForCurrentChallenge < Items)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         else
             await Finish(FinishDelay);
     }

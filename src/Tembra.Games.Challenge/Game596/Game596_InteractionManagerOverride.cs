@@ -57,7 +57,7 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
         else
             FillBucket(zone);
         effectManagerInstance.ResetLayerOfOption(Owner);
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
     }
 
     private void UpdatePhotoState() => Game.DropZoneGame596s.RemoveAll(placed => placed.DropPhoto == Owner);

@@ -81,7 +81,7 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
             .Sound(Sounds.SlideUp)
             .Fade(belt, 0)
             .Wait(Saucers.FlightTime + 0.4);
-        stage.Every(round => round.Question.After).Signal(game.EnableOptionClick);
+        stage.Every(round => round.Question.After).Signal(game.AcceptOptionInput);
         stage.Every(round => round.Correct.Before).Wait(0.5).Signal(game.DisplayAnswer).Sound(Sounds.Poof);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutEquation);
         var encore = stage.InvitesAfterwards(

@@ -75,8 +75,6 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
             saucer.Owner.Active = false;
     }
 
-    public void EnableOptionClick() => AcceptOptionInput();
-
     public void DisplayAnswer()
     {
         trailObject.Hide();
@@ -159,7 +157,7 @@ public sealed class Game_600_ChallengeController : ChallengeTapController
         CancelCalls();
         Watch.Done();
         keyboardAccessiblitiyOverride_.ResetAccessiblity();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         timeLineControllerInstance.Resume();
     }
 }

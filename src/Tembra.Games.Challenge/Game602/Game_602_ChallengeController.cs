@@ -39,7 +39,8 @@ public sealed class Game_602_ChallengeController : ChallengeTapController
     protected override void OnChallengeStarting(int challenge)
     {
         characterAnimator.ChangeMouthSprite(mouthSpriteResolvers[challenge - 1]);
-        characterAnimator.IsHandGestureRequired = StaticGameValues.CanClickGameOptions = false;
+        characterAnimator.IsHandGestureRequired = false;
+        CloseOptions();
     }
 
     protected override void OnChallengeEnding(int challenge)

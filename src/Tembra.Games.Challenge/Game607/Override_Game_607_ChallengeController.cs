@@ -101,7 +101,8 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     {
         Keys.EndChallenegeCompletedNew();
         Keys.ManageCollider();
-        EndGameStarted = StaticGameValues.CanClickGameOptions = false;
+        EndGameStarted = false;
+        CloseOptions();
         JumpToSpecificTime(EndJumpTime);
     }
 

@@ -239,7 +239,7 @@ public sealed class Override_Game_622_New_ChallengeController : ChallengeTapCont
     {
         effectManagerInstance.ResetLayerOfOption(option);
         if (reopenInput)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     private void FadeObject(SceneObject obj) => Fade(obj, 0, QuickFade);

@@ -144,7 +144,8 @@ public sealed class Game_624_ChallangeController : ChallengeTapController
     public void WaitForInput()
     {
         timeLineControllerInstance.Pause();
-        BookTransitionRegionActive = StaticGameValues.CanClickGameOptions = false;
+        BookTransitionRegionActive = false;
+        CloseOptions();
     }
 
     public void SetInactivityTrueAfterBookPrompt()

@@ -84,7 +84,7 @@ public sealed class Override_Game_626_ChallengeController : ChallengeTapControll
                 ShowMarkers();
                 audioManagerInstance.PlayAudioClip(Sounds.Drop);
             }
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             if (!CheckForNullObjForOpp4() || jumpToGreenButtonPrompt)
                 return;
             jumpToGreenButtonPrompt = true;

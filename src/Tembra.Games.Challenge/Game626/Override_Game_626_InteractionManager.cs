@@ -34,7 +34,7 @@ public sealed class Override_Game_626_InteractionManager : GameOption<Override_G
         }
         Game.MoveObj(Owner, Game.InitialPositionsForopp4[sequanceId], ReturnTime, scale: 1);
         Game.ResetTrackerDataAfterDraggingFromTarget(sequanceId);
-        After(ReturnTime, ResetVariable);
+        After(ReturnTime, Game.AcceptOptionInput);
     }
 
     private void ScaleDownObjAccordingToTarget()
@@ -42,8 +42,6 @@ public sealed class Override_Game_626_InteractionManager : GameOption<Override_G
         const float Held = Override_Game_626_ChallengeController.SlottedScale;
         StartRoutine(() => VisualEffetManager.ScaleObject(Owner, ShrinkTime, Held, Held));
     }
-
-    private void ResetVariable() => Game.ResetVerablesAfterDragDrop();
 }
 
 /// <summary>The green button, which hands the order in.</summary>

@@ -117,7 +117,7 @@ public sealed class Override_Game_635_ChallengeController : ChallengeController
             PlayReward(answer.Object, TapRewardDelay);
         }
         else if (Rules.canClickDuringWrongAnswerPrompt)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         return base.PlayFeedback(answer);
     }
 

@@ -76,7 +76,8 @@ public sealed class Override_Game_635_InteractionManager : GameOption<Override_G
 
     private void ClickOnFish()
     {
-        Owner.Require<Collider>().Enabled = StaticGameValues.CanClickGameOptions = false;
+        Owner.Require<Collider>().Enabled = false;
+        Game.CloseOptions();
         Owner.Parent!.Require<Animator>().SetTrigger(Override_Game_635_ChallengeController.Shoot);
         Game.EndGameJumpToSpecificTime();
     }

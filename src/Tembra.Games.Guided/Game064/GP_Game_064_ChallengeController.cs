@@ -42,7 +42,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
     public override void StartChallenge() =>
         Run(async () =>
         {
-            StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
             await WaitForSecondAsync(FadeSpeed);
             foreach (
                 var (option, home) in Options.Select(option => option.interactionObject).Zip([initialPos1, initialPos2])

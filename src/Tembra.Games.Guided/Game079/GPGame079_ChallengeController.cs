@@ -113,7 +113,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     {
         if (ChallengeId == 1)
             Fleet.States = new AnimationSet();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         base.UpdateChallengeData();
     }
 

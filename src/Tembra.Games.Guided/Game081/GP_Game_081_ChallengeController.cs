@@ -94,7 +94,7 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         SetStep(isOpen: true);
         if (ChallengeId == InOrder)
             PlayPrompt();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 

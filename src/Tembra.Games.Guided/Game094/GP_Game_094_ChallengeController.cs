@@ -78,7 +78,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
         effectManagerInstance.PutDown(optionObj);
         PutInBasket(sequenceId);
         if (IsFree || !IsSolved)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         else
             After(counterAudioClips[Wanted - 1].Length, AskForButton);
     }

@@ -28,7 +28,7 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
         if (FruitCounted)
         {
             PlayOwnPrompt();
-            StaticGameValues.CanClickGameOptions = false;
+            CloseOptions();
             return;
         }
         base.PlayMessagePrompt();

@@ -71,7 +71,7 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
             return;
         timeLineControllerInstance.Pause();
         await WaitForSecondAsync(FeedbackDelay);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     protected override Task FollowUp(Answer answer) => IsRunningOn ? Task.CompletedTask : base.FollowUp(answer);

@@ -185,7 +185,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     {
         if (draggingDone)
             return false;
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         JumpToSpecificTime(
             IsGuided && draggingA ? Tray.beforeADragPromptTiming
             : IsAtThirdItem ? beforeCDragPrompt

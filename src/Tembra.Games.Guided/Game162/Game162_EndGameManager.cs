@@ -31,7 +31,8 @@ public sealed class Game162_EndGameManager : Component
 
     public void InitEndGame()
     {
-        (isEndGameStarted, StaticGameValues.CanClickGameOptions) = (true, false);
+        isEndGameStarted = true;
+        Game.CloseOptions();
         foreach (var (index, entry) in endData.Index())
         {
             entry.endObject.Require<Game162_EndGameInteraction>().sequanceId = index;
@@ -107,7 +108,7 @@ public sealed class Game162_EndGameManager : Component
     {
         if (!IsDone)
             return;
-        StaticGameValues.CanClickGameOptions = false;
+        Game.CloseOptions();
         Game.JumpToSpecificTime(gameFinishTime);
     }
 }

@@ -152,7 +152,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
         {
             ActivateDeactivateHoleCollider();
             PauseTimeline();
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         }
         if (IsRowFull)
             ActivateDeactivateObjectCollider(NoOption);

@@ -56,7 +56,7 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
         foreach (var highlight in ParticleObject)
             (highlight.Active, highlight.Parent!.Require<Collider>().Enabled) = (false, true);
         ParticleObject.Clear();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         After(Beat, StartSecondOpp);
     }
 

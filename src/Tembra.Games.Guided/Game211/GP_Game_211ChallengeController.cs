@@ -62,7 +62,7 @@ public sealed class GP_Game_211ChallengeController : GuidedController
             _ =>
             {
                 shape.Position = pileTop;
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 if (slot is null)
                     return;
                 (slot.isOccupied, slot.obj.Active, slot.obj.Position) = (true, true, slot.initPos);

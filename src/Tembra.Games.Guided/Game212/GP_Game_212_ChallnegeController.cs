@@ -112,7 +112,7 @@ public sealed class GP_Game_212_ChallnegeController : GuidedController
         audioManagerInstance.PlayAudioClip(placeAudio);
         interactedObj.Add(shape);
         correctAnsGivenForCurrentChallenge++;
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 }
 

@@ -70,7 +70,7 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
     {
         if (challengeCompleted)
             return base.FollowUpDrop(answer);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return Task.CompletedTask;
     }
 

@@ -89,7 +89,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         CurrentButtonCount--;
         if (!dontCheckForGreenButton)
             CheckForGreenButton();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     protected override void OnMistakeExplained(int challenge) => ResumePulses();
@@ -177,7 +177,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         // While the button was in the air, the child may have answered or emptied the basket.
         if (!StaticGameValues.CanClickGameOptions || CurrentButtonCount == 0)
             return;
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (!noAudio)
             audioManagerInstance.PlayAudioClipForLipSync(countAudios[CurrentButtonCount - 1]);
     }

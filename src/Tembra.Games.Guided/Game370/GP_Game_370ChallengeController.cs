@@ -72,7 +72,7 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
     {
         if (!HasAllCorrectAnswers)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
 

@@ -71,7 +71,7 @@ public sealed class GP_Game_377ChallengeController : GuidedController
                 effectManagerInstance.PutDown(button);
                 button.Position = place;
                 audioManagerInstance.PlayAudioClip(Sounds.Count(CurrentButtonCount));
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
             }
         );
     }

@@ -79,12 +79,12 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
             if (answer.IsCorrect)
             {
                 ResetDragObject(optionObj);
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
                 return;
             }
             await HandleWrongOption(answer);
             if (answer.Target is null)
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
             else
                 CountWrongDrop(answer);
         });
@@ -170,7 +170,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
             return;
         }
         JumpToSpecificTime(IsStepped ? Parts.wrongPromptTime[updateAnsIndx] : Times.challangeFailedPromptTime);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     private void SkippAfter3WrongAnswer()
@@ -196,7 +196,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
             JumpToSpecificTime(Parts.skipChallengePartTime[updateAnsIndx]);
         }
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     private void SetTargetOccupied(int slot, bool status)

@@ -54,8 +54,6 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
 
     public void FadeInOptionsSprites() => Array.ForEach(collidingObjects, TurnOnGameObject);
 
-    public void CanClickGameOption(bool yesno) => StaticGameValues.CanClickGameOptions = yesno;
-
     public void OnChallengeComplete() => ClearBoard(FadeSpeed);
 
     protected override void OnChallengeStarting(int challenge)

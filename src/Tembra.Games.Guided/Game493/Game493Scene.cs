@@ -79,10 +79,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
             round.Question.Before.Signal(() => game.TurnEquationSpriteOnOff(true)).Signal(game.FadeInOptionsSprites);
             round.Prompt.Speech.Say(WhereTheyGo);
             round.StillToDo = next => next < grids.Length ? WhereTheyGo : NumberSentence.LastBox;
-            round
-                .FailedPrompt.Speech.Clear()
-                .Signal(() => game.CanClickGameOption(true))
-                .Say(round.Lesson.Reminder + WhereTheyGo);
+            round.FailedPrompt.Speech.Clear().Signal(game.AcceptOptionInput).Say(round.Lesson.Reminder + WhereTheyGo);
             round.Correct.After.Wait(0.6).Signal(game.OnChallengeComplete);
         }
         Demonstrate(stage.Rounds[0], game, grids);

@@ -98,7 +98,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         if (HasAllCorrectAnswers)
             return base.FollowUpDrop(answer);
         if (!IsDemonstrating)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         return Task.CompletedTask;
     }
 

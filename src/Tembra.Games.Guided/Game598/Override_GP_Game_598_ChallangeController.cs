@@ -47,7 +47,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
 
     public override void StartChallenge()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         foreach (var slot in answerSpriteRenderers)
             slot.Sprite = nullSprite;
         FadeAllFruits(1);

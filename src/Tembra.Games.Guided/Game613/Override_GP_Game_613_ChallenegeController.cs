@@ -42,7 +42,8 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
     {
         foreach (var slot in Slots)
             slot.Sprite = null;
-        StaticGameValues.CanClickGameOptions = greenButtonSP.IsLit = false;
+        greenButtonSP.IsLit = false;
+        CloseOptions();
         base.StartChallenge();
     }
 

@@ -149,7 +149,8 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
-        isRedBookActive = isPurpleBookActive = StaticGameValues.CanClickGameOptions = false;
+        isRedBookActive = isPurpleBookActive = false;
+        CloseOptions();
         ResetBookValues(page: 0);
     }
 

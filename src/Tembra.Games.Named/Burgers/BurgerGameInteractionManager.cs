@@ -64,7 +64,7 @@ public sealed class BurgerGameInteractionManager : GameOption<BurgerGameChalleng
         }
         LeaveLying();
         Owner.Position = Floor.Play.Grown(-Scenery.SmallestTarget / 2).Clamp(Owner.Position);
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
     }
 
     private void StepTowards(SceneObject eater)

@@ -119,14 +119,16 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         // What the child does meanwhile is no answer yet.
         void TakeTheStage()
         {
-            (wasOpen, StaticGameValues.CanClickGameOptions) = (StaticGameValues.CanClickGameOptions, false);
+            wasOpen = StaticGameValues.CanClickGameOptions;
+            stage.Game.CloseOptions();
             mouth = speakers.Require<CharacterAnimator>().mouthSprites;
             HandVoiceTo(Cast.Opener.Mouth);
         }
 
         void GiveItBack()
         {
-            StaticGameValues.CanClickGameOptions = wasOpen;
+            if (wasOpen)
+                stage.Game.AcceptOptionInput();
             HandVoiceTo(mouth);
             stage.Game.challengeStartTime = GameLog.Now;
         }

@@ -10,7 +10,7 @@ public class GuidedDragController : GuidedController
     public override void StartChallenge()
     {
         base.StartChallenge();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
     }
 
     protected override void Demonstrate(int option)

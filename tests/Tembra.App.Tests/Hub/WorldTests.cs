@@ -129,7 +129,7 @@ public sealed class WorldTests : HubTest
         App.Touch("Child Photo");
         App.Reach(UIState.zoneSelectionState);
         App.Run(2.5);
-        StaticGameValues.CanClickGameOptions = true;
+        new ChallengeController().AcceptOptionInput();
 
         foreach (var arrow in new[] { Key.Right, Key.Up })
         {

@@ -178,6 +178,6 @@ public partial class ChallengeController
     {
         effectManagerInstance.PutDown(option);
         if (reopenInput)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 }

@@ -434,7 +434,7 @@ public partial class ChallengeController : IGameCourse
 
     private void CloseChallenge()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         ManageOptionColliderActivation(false);
         CallChallengeUpdateDelgate(record: true);
     }

@@ -209,7 +209,7 @@ public partial class ChallengeController
         // Who has found one may know the next already.
         if (PlayRules.FindsAll && answer.IsCorrect && !HasAllCorrectAnswers)
         {
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
             return;
         }
         if (!PlayRules.PlaysOnUntilFeedback)

@@ -127,7 +127,7 @@ public partial class ChallengeController
         promptOnce = false;
         if (StaticGameValues.CanClickGameOptions)
             jumpBeforeAnswer = timeLineControllerInstance.Jumps;
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         TutHandSwitch(false);
     }
 
@@ -140,11 +140,6 @@ public partial class ChallengeController
     {
         challengeCompleted = true;
         SetVariablesBeforeAnswerCheck();
-    }
-
-    public void ResetVerablesAfterDragDrop()
-    {
-        AcceptOptionInput();
     }
 
     public void AcceptOptionInput() => StaticGameValues.CanClickGameOptions = true;

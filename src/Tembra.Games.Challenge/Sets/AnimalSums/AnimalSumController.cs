@@ -153,7 +153,8 @@ public abstract class AnimalSumController : ChallengeController
             await OnThirdMistake();
             return;
         }
-        StaticGameValues.CanClickGameOptions = ReopensAfterMistake;
+        if (ReopensAfterMistake)
+            AcceptOptionInput();
         JumpToSpecificTime(
             correctAnsGivenForCurrentChallenge < 1 ? Times.challangeFailedPromptTime : Times.challangeAutoCompleteTime
         );

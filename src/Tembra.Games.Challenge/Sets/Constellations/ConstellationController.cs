@@ -169,7 +169,7 @@ public abstract class ConstellationController : ChallengeController
     {
         audioManagerInstance.PlayAudioClip(stars.starPickUpAndDropClip);
         PutStarAway();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
     }
 
     private void ScaleConst() =>

@@ -116,7 +116,7 @@ public abstract class CubeCountingController : ChallengeController
     {
         StowCube(option);
         if (reopenInput)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     /// <summary>The cube from the pile becomes the next one on the table.</summary>
@@ -127,7 +127,7 @@ public abstract class CubeCountingController : ChallengeController
         var place = Entry.TargetObject[ObjPlacedCount]!;
         (place.Picture().Sprite, place.Active) = (Entry.TargetSprite[ObjPlacedCount], true);
         ObjPlacedCount++;
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         StowCube(DragObj);
     }
 

@@ -29,8 +29,6 @@ public abstract class FrogButtonsController : ChallengeTapController
 
     private float Dimmed => effectManagerInstance.fadeValue;
 
-    public void AllowInteractions() => AcceptOptionInput();
-
     public void FadeInAllOptions() => FadeInAllOptionSprites();
 
     public void EnlargeButton(int optionId)
@@ -50,7 +48,7 @@ public abstract class FrogButtonsController : ChallengeTapController
 
     protected override void AnswerHostTap()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         poofOverOptions.Play();
         audioManagerInstance.PlayAudioClip(poofAudio);
         FadeOptions(_ => true, FadeSpeed, Dimmed);

@@ -36,7 +36,7 @@ public static class FrogStaging
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Reunites(round => round.Answer, level: -3.3f, size: 1.6f, step: 1.75f);
         stage.PointsAtOptionsWith(game.EnlargeButton);
-        stage.Every(round => round.Question.After).Signal(game.AllowInteractions).Wait(0.2);
+        stage.Every(round => round.Question.After).Signal(game.AcceptOptionInput).Wait(0.2);
 
         var frog = stage
             .Standing(Pictures.Frog, seat, size: 1.5f, order: 45)

@@ -23,7 +23,8 @@ public abstract class LiftHandle : InteractionManager, IDraggable
     /// <summary>Passes over the step that is waiting.</summary>
     public virtual void ResetPosition()
     {
-        shouldMove = StaticGameValues.CanClickGameOptions = false;
+        shouldMove = false;
+        challengeControllerInstance.CloseOptions();
         (Owner.LocalPosition, handObject.Active) = (Vector2.Zero, true);
         oppNo++;
     }
@@ -52,7 +53,7 @@ public abstract class LiftHandle : InteractionManager, IDraggable
         if (zone is null)
         {
             (Owner.LocalPosition, handObject.Active) = (Vector2.Zero, true);
-            challengeControllerInstance.ResetVerablesAfterDragDrop();
+            challengeControllerInstance.AcceptOptionInput();
             return;
         }
         challengeControllerInstance.PauseTimeline();

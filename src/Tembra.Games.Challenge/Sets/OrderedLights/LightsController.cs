@@ -135,7 +135,7 @@ public abstract class LightsController : ChallengeController
         else if (HasAllCorrectAnswers || !answer.IsCorrect)
             await PlayFeedback(answer);
         else
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
     }
 
     protected override double FeedbackTime(Answer answer) =>
@@ -143,7 +143,7 @@ public abstract class LightsController : ChallengeController
 
     protected override void PromptAfterWrongAnswer()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         base.PromptAfterWrongAnswer();
     }
 
@@ -191,7 +191,8 @@ public abstract class LightsController : ChallengeController
 
     private void GoOnWithEnding()
     {
-        (hostHelper.Active, waitfortouch, StaticGameValues.CanClickGameOptions) = (true, false, false);
+        (hostHelper.Active, waitfortouch) = (true, false);
+        CloseOptions();
         ClapAtTable();
         timeLineControllerInstance.PauseAndJumpToTime(jumpToTime);
     }

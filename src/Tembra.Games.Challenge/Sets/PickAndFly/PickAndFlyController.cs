@@ -69,7 +69,7 @@ public abstract class PickAndFlyController : ChallengeController
         if (!answer.IsCorrect)
             await base.PlayFeedback(answer);
         else if (!HasAllCorrectAnswers)
-            ResetVerablesAfterDragDrop();
+            AcceptOptionInput();
         else if (Flies)
             await MoveCorrectAnsToPos();
         else

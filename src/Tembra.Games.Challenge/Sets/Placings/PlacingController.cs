@@ -27,7 +27,7 @@ public abstract class PlacingController : ChallengeTapController
 
     public override void SkipAnimFinished()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         ManageOptionColliderActivation(false);
         LeaveChallenge();
     }

@@ -70,7 +70,8 @@ public abstract class PageIntroController : GuidedController
         if (!Arrow.Enabled)
             return;
         // The clock stands still until the page has been told, so that no prompt cuts a long page short.
-        Arrow.Enabled = StaticGameValues.CanClickGameOptions = false;
+        Arrow.Enabled = false;
+        CloseOptions();
         var times = challengeInfoHolder[0].challangeData;
         hostTouchCount = 0;
         JumpToSpecificTime(
@@ -88,7 +89,8 @@ public abstract class PageIntroController : GuidedController
     public override void IntroFinished()
     {
         qaroWindow.Enabled = true;
-        notIntroFinished = StaticGameValues.CanClickGameOptions = false;
+        notIntroFinished = false;
+        CloseOptions();
         base.IntroFinished();
     }
 }

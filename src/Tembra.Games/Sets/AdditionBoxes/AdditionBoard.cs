@@ -84,7 +84,7 @@ public sealed class AdditionBoard
             round.FailedPrompt.Speech.Clear().Say(round.Lesson.Reminder);
             round.StillToDo = _ => NameTheParts.OtherGroup;
         }
-        stage.Every(round => round.Prompt.Before).Signal(game.AcceptAnswer);
+        stage.Every(round => round.Prompt.Before).Signal(game.AcceptOptionInput);
         stage.Every(round => round.Prompt.After).Signal(game.WiggleBoxes);
         stage.Every(round => round.Correct.Before).Signal(game.Celebrate);
         stage.Every(round => round.Correct.After).Wait(0.4).Signal(game.FadeOutAllData);

@@ -102,8 +102,6 @@ public abstract class AdditionBoxesController : GreenButtonController
         return box.IsFilled;
     }
 
-    public void AcceptAnswer() => AcceptOptionInput();
-
     public void ResetAfterPrompt()
     {
         greenButton.StopPulsing();

@@ -174,7 +174,7 @@ public abstract class ConveyorController : ChallengeController
 
     protected override void PromptAfterWrongAnswer()
     {
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         base.PromptAfterWrongAnswer();
     }
 
@@ -232,7 +232,7 @@ public abstract class ConveyorController : ChallengeController
             if (HasAllCorrectAnswers)
                 RunBelt();
             else
-                ResetVerablesAfterDragDrop();
+                AcceptOptionInput();
         });
 
     private void RunBelt()

@@ -145,7 +145,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
             return;
         }
         Place(hole, sequenceId, tresureObj);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (IsGuided)
         {
             optOutline[hole].Active =
@@ -274,7 +274,8 @@ public sealed class Game_186_ChallengeController : HoleRowController
 
     protected override async Task MoveButton(bool comesIn)
     {
-        (StaticGameValues.CanClickGameOptions, isHandlePartActive, HandleObj.Active) = (false, comesIn, true);
+        CloseOptions();
+        (isHandlePartActive, HandleObj.Active) = (comesIn, true);
         HandleObj.Require<Collider>().Enabled = false;
         if (comesIn)
         {

@@ -45,6 +45,6 @@ public abstract class EquationOption : GameOption<EquationController>
         await Delay(PoofTime);
         effectManagerInstance.PutDown(Owner);
         (Poof.Active, Owner.Picture().Alpha) = (false, 1);
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
     }
 }

@@ -87,7 +87,7 @@ public abstract class HoleRowController : ChallengeController
         if (!IsButtonIn)
             return;
         PauseTimeline();
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         SendButtonOut();
     }
 
@@ -133,7 +133,7 @@ public abstract class HoleRowController : ChallengeController
     /// <summary>A copy that no hole has taken vanishes.</summary>
     public void Discard(SceneObject copy)
     {
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         Poof(copy.Position);
         copy.Destroy();
     }

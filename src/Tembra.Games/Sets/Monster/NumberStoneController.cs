@@ -59,7 +59,7 @@ public abstract class NumberStoneController : ChallengeController
     public void PlaySetupAudio()
     {
         if (wrongAnsGivenCount != 0)
-            StaticGameValues.CanClickGameOptions = true;
+            AcceptOptionInput();
     }
 
     /// <summary>

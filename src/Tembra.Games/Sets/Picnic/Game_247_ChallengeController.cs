@@ -118,7 +118,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
     protected override void OnIncorrectAnswerFinished()
     {
         base.OnIncorrectAnswerFinished();
-        StaticGameValues.CanClickGameOptions = false;
+        CloseOptions();
         SendFruitFromBasket();
     }
 
@@ -242,7 +242,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
         if (Button.Alpha != Dimmed)
             greenButtonAnimator.SetTrigger(Entry);
         (Button.Alpha, greenButtonCollider.Enabled) = (1, true);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         await WaitForSecondAsync(Moment);
         if (timeLineControllerInstance.isTimelinePaused)
             PromptForButton();

@@ -46,7 +46,7 @@ public abstract class RoadHandle : GameOption<RoadController>, IDraggable
         Park();
         if (Touches(Option?.targetObjData[0].targetObject))
             Game.DistanceUpdateOfObject();
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
     }
 
     protected override void PickUp()

@@ -70,7 +70,7 @@ public sealed class Game180_InteractionManager : GameOption<Game180_OverrideScri
     private void ArriveBack(bool onOwnSlot)
     {
         effectManagerInstance.PutDown(Owner);
-        Game.ResetVerablesAfterDragDrop();
+        Game.AcceptOptionInput();
         Game.bottomTargetObjCollider.Enabled = false;
         if (onOwnSlot && !Game.isGreenButtonActive)
             Game.FadeInGreenButtonPartially();

@@ -110,7 +110,7 @@ public sealed class Game180_OverrideScript : HandInController
         Slots.Put(OppOptions[id], id, slot);
         Slots.targetSprite[slot].Enabled = false;
         (optionObj.Position, optionObj.Scale) = (collidingObj.Position, new Vector2(scaleInSlot));
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         if (IsFull && totalObjectsPlaced != countBefore)
         {
             isBtnPromptPlaying = isGreenButtonActive = true;
@@ -186,7 +186,7 @@ public sealed class Game180_OverrideScript : HandInController
                 effectManagerInstance.ResetLayerOfOption(piece);
                 piece.Scale = new Vector2(scaleAtHome);
                 if (reopenInput)
-                    ResetVerablesAfterDragDrop();
+                    AcceptOptionInput();
                 arrived?.Invoke();
             }
         );

@@ -132,7 +132,7 @@ public class Game_183_ChallengeController : HoleRowController
         }
         Place(hole, option, treasure);
         Poof(treasure.Position, isSlow: true);
-        ResetVerablesAfterDragDrop();
+        AcceptOptionInput();
         return true;
     }
 
