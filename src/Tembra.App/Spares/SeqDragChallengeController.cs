@@ -12,7 +12,7 @@ public class SeqDragChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

@@ -18,7 +18,7 @@ public sealed class Game_004_Refresh_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             TimesOut = false,
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public void StartHandAnimations() => Owner.Require<CharacterAnimator>().IsHandGestureRequired = true;

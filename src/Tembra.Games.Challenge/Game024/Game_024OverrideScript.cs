@@ -11,7 +11,7 @@ public sealed class Game_024OverrideScript : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public void MoveIncorrectObject() => SendHome(objl, reopenInput: true);

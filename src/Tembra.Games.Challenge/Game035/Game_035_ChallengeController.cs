@@ -22,7 +22,7 @@ public sealed class Game_035_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public void CheckTargetGlow(SceneObject? collidingObj, int sequenceId) => Glow(collidingObj, sequenceId, true);

@@ -29,7 +29,7 @@ public sealed class Game081_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public bool IsFree(int target) => targetOccupiedByOptionID[target] == Free;

@@ -20,7 +20,7 @@ public sealed class Game112_OverrideScript : ChallengeController
         PlayRules.Plain with
         {
             TimesOut = false,
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public override void CorrectAnswerFinished() =>

@@ -10,7 +10,7 @@ public sealed class Game114_OverrideScript : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     private TargetObjData Target => Options[0].targetObjData[0];

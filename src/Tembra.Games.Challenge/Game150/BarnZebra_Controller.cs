@@ -5,6 +5,7 @@ namespace Tembra.Games.Challenge.Game150;
 /// </summary>
 public sealed class BarnZebra_Controller : Component
 {
+    public const int CountedRounds = 3;
     private const double ShowTime = 0.2;
     private const double Beat = 1;
 
@@ -53,8 +54,8 @@ public sealed class BarnZebra_Controller : Component
     private int Round => Game.ChallengeId - 1;
     private int ZebrasToTouch => totalOppZebraCount[Round] - dragZebraCount[Round];
 
-    /// <summary>In such a challenge nothing is counted aloud.</summary>
-    private bool IsUnaided => Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
+    /// <summary>In a later challenge nothing is counted aloud.</summary>
+    private bool IsUnaided => Game.ChallengeId > CountedRounds;
 
     public void OI_DragQuestionEnd()
     {

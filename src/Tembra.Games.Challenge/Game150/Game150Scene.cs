@@ -8,8 +8,6 @@ namespace Tembra.Games.Challenge.Game150;
 /// </summary>
 public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new TakingAway(level: 2, Pictures.Zebra))
 {
-    private const int CountedRounds = 3;
-
     private static readonly Line TouchThem = new(
         "Tap the zebras outside to count them.",
         "Toca las cebras que están afuera para contarlas."
@@ -74,9 +72,8 @@ public sealed class Game150Scene() : ChallengeScene(150, Setting.Savanna, new Ta
             var (all, going, isCounted) = (
                 OpenBarn.Zebras(round),
                 OpenBarn.GoingIn(round),
-                round.Number <= CountedRounds
+                round.Number <= BarnZebra_Controller.CountedRounds
             );
-            round.Data.guidedPracticeData.incorrectAnswerHasPenlty = !isCounted;
             for (var number = 1; isCounted && number <= all; number++)
                 round.Question.Speech.Signal(zebras.UpdateNumberSpriteOfZebra).Say(Patter.Count(number));
             round

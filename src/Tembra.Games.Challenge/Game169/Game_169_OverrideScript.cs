@@ -13,7 +13,7 @@ public sealed class Game_169_OverrideScript : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public override void UpdateInteractionOptionData()

@@ -8,7 +8,7 @@ public sealed class Game_190_ChallengeController : LateReturnController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     protected override void PlaceOption(Answer answer) =>

@@ -42,7 +42,7 @@ public sealed class G210_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     private G210_GameController g210_GameConntroller => (G210_GameController)uniGameControllerInstance;

@@ -11,5 +11,5 @@ public sealed class Game247Scene() : ChallengeScene(247, Setting.Park, new Count
 
     protected override Line Story => PicnicStaging.Story;
 
-    protected override void Build(Stage stage) => stage.Picnic();
+    protected override void Build(Stage stage) => stage.Picnic(WrongAnswerRule.FailsUncounted);
 }

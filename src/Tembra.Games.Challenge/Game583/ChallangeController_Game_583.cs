@@ -24,7 +24,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
         PlayRules.Plain with
         {
             TimesOut = false,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
         };
 
     public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, avatarSprites);

@@ -32,7 +32,7 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.Standard with { NeedsPenalty = false },
+            WrongAnswers = WrongAnswerRule.Standard,
             GivesUpOnDrops = true,
             SkipFadeTime = FadeTime,
         };

@@ -11,7 +11,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     private const double GrowTime = 0.6;
     private const double ClosingTime = 0.85;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     /// <param name="introReactionTime">The sections that answer the first tap, the second, and so on.</param>
     /// <param name="introObjects">With their colliders off. The first must be tapped first.</param>

@@ -36,7 +36,6 @@ public sealed class Game031Scene() : GuidedScene(31, Setting.UnderWater, new Syl
                 Size = new(2.3f),
             }
         );
-        stage.ForgiveMistakes();
 
         // Each word comes back with its number behind it.
         stage.Reunites(round => Holders.Shell.With(round.Lesson.Shown[0]), level: -3.8f, step: 2, size: 1.85f);

@@ -23,7 +23,7 @@ public sealed class GP_Game_034_OverrideController : SocketsController
 
     private bool ballsDraggingDone;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     protected override bool HasActivity => canDragItem && !draggingDone;
 

@@ -29,7 +29,6 @@ public sealed class Game034Scene() : GuidedScene(34, Setting.LunarWorkshop, new 
             }
         );
         stage.Reunites(round => round.Answer, level: -3.6f);
-        stage.ForgiveMistakes();
 
         var parts = stage.Each(round => new Parts(stage, round, board));
         var game = stage.Controller(

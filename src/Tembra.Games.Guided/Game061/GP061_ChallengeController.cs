@@ -40,7 +40,7 @@ public sealed class GP061_ChallengeController : ChallengeController
 
     public bool IsCounting => areUpperReferenceObjectsInteractable || areLowerReferenceObjectsInteractable;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.Forgiving with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
     protected override bool HasActivity => IsCounting;
     protected override Action? GoOnWithoutChild => () => LeaveRow(isUpper: false);

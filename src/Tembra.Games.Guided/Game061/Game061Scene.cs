@@ -59,7 +59,6 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         stage.Board(216, 416, AnswerPlace, order: -8);
         var gap = stage.Prop(Choices.Gap, AnswerPlace, size: 2, order: -7);
         var card = AnswerCard(stage);
-        stage.ForgiveMistakes();
         stage.Ending.Before.Hide(card).Hide(gap);
         foreach (var round in stage.Rounds)
         {

@@ -49,7 +49,6 @@ public sealed class Game063Scene() : GuidedScene(63, Setting.Kitchen, new PartOf
                 Size = new(2.3f),
             }
         );
-        stage.ForgiveMistakes();
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));
         var prompts = stage.Each(round => round.Section("count prompt"));

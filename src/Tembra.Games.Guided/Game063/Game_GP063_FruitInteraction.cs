@@ -7,7 +7,7 @@ public sealed class Game_GP063_FruitInteraction : FruitCounter
 {
     public const int Fruits = 4;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     protected override int FruitsToCount => Fruits;
 

@@ -30,10 +30,7 @@ public sealed class GP_Game_064_ChallengeController : GuidedDragController
         RefreshesOptionsAfterCorrect = false,
         RefreshesOptionsAtEnd = false,
     };
-    private static readonly PlayRules TappingRules = DraggingRules with
-    {
-        WrongAnswers = WrongAnswerRule.AlwaysCounted,
-    };
+    private static readonly PlayRules TappingRules = DraggingRules with { WrongAnswers = WrongAnswerRule.Counted };
 
     public override PlayRules PlayRules => isDragMode ? DraggingRules : TappingRules;
 

@@ -27,7 +27,6 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         second.Speech.Say(OneFound + first.Lesson.Explanation);
         second.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
         first.Skip.Before.GoTo(second, when: () => game.IsHalfwayThroughFirst);
-        stage.ForgiveMistakes();
         stage.Options(
             new()
             {

@@ -35,7 +35,7 @@ public sealed class GPGame079_ChallengeController : ChallengeController
     private bool isReferencePrompt;
     private AnimationSet? cardAnimations;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.Forgiving with { FeedbackDelay = 0.5 };
     protected override bool MistakesEndChallenge => false;
     protected override bool HasActivity => areReferenceObjectsInteractable;
     protected override Action? GoOnWithoutChild => GoOnToQuestion;

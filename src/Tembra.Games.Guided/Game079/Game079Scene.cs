@@ -74,7 +74,6 @@ public sealed class Game079Scene() : GuidedScene(79, Setting.Moon, new HowMany(l
         );
         stage.Ending.Before.Sound(Sounds.Rocket).Move(fleet, new Vector2(0, 8), seconds: 1.4);
         stage.Exhibits(stage.Found(), new Vector2(0, -2.2f), step: 2.05f);
-        stage.ForgiveMistakes();
         stage.Intro.End = game.TutorialReferenceObjectInteraction;
         counted.Speech.Say(Wording.ThereAre(Most, Pictures.Rocket)).Say(Patter.YourTurn);
         counted.End = game.IntroFinished;

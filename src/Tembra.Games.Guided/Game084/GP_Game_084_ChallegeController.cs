@@ -16,7 +16,6 @@ public sealed class GP_Game_084_ChallegeController : GuidedController
         {
             Demonstration = Demonstration.None,
             Cheer = Cheer.None,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             SkipFadeTime = 0.75,
         };
     private SpriteRenderer Slot => optionsRelatedSprites.correctAnswerSprite[ChallengeId - 1];

@@ -12,7 +12,7 @@ public sealed class GP_Game_086_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             FeedbackDelay = 0,
         };

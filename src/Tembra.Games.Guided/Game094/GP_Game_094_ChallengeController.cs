@@ -40,7 +40,7 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     public override PlayRules PlayRules { get; } =
         GreenButtonRules with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
     private bool IsFree => ChallengeId >= FirstFreeChallenge;
     private int Wanted => noOfObjectsToDrag[ChallengeId - 1];

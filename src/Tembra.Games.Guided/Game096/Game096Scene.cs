@@ -40,7 +40,6 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
             }
         );
         stage.Reunites(round => round.Answer.Resting(Posture.Floats), level: 1.8f, step: 2, size: 1.9f);
-        stage.ForgiveMistakes();
 
         var asking = stage.Each(round => stage.AskAfterActivity(round, HowManyNow));
         var dragPrompts = stage.Each(round => round.Section("drag prompt"));

@@ -29,7 +29,7 @@ public sealed class Game_GP096_OverRideZebraManager : ZebraManager
 
     private readonly List<SceneObject> selectedZebras = [];
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     protected override bool HasActivity => canDragZebra || canCountZebras;
 

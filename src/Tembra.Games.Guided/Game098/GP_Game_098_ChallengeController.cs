@@ -11,6 +11,8 @@ public sealed class GP_Game_098_ChallengeController : ChallengeController
     /// <summary>Where the letter belongs.</summary>
     public required SceneObject bubble;
 
+    public override PlayRules PlayRules => PlayRules.Forgiving;
+
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         base.CheckForCorrectAnswer(itemSeqId);

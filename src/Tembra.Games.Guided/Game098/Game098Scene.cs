@@ -23,7 +23,6 @@ public sealed class Game098Scene() : GuidedScene(98, Setting.MagicalForest, new 
         stage.Subjects(new() { On = Holders.Bubble, Area = Bounds.Around(new Vector2(-1.6f, 2.4f), new Vector2(3)) });
         var setting = stage.DropZone(new Vector2(1.6f, 2.4f), Holders.Bubble, size: 3);
         var game = stage.Controller(new GP_Game_098_ChallengeController { bubble = setting });
-        stage.ForgiveMistakes();
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         var gems = new OptionStyle
         {

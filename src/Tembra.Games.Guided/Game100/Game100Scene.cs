@@ -41,7 +41,6 @@ public sealed class Game100Scene() : GuidedScene(100, Setting.Field, new HowMany
             step: 1.95f,
             size: 1.7f
         );
-        stage.ForgiveMistakes();
 
         var asking = stage.Each(round => stage.AskAfterActivity(round));
         var reminders = stage.Each(round => round.Section("question prompt", game => game.PromptFinished));

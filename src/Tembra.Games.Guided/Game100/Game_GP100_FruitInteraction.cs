@@ -13,7 +13,7 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
     /// <summary>This round's fruits have all been counted.</summary>
     public bool FruitCounted;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     protected override int FruitsToCount => fruitCount[opportunityCount];
 

@@ -5,6 +5,8 @@ namespace Tembra.Games.Guided.Game101;
 /// <summary>The screen glows briefly, and the options come when the timeline calls for them.</summary>
 public sealed class GP101_OverrideScript : ScreenController
 {
+    public override PlayRules PlayRules { get; } = ScreenRules with { WrongAnswers = WrongAnswerRule.Forgiven };
+
     protected override double ScreenGlowTime => 1;
 
     public void FadeParticularOpp() => FadeInAllOptionSprites();

@@ -35,7 +35,6 @@ public sealed class Game101Scene() : GuidedScene(101, Setting.LunarWorkshop, new
                 screenSprite = stage.Each(round => round.Lesson.Shown[0].Fitted(3.4f, 2.5f)),
             }
         );
-        stage.ForgiveMistakes();
         stage.Options(
             new()
             {

@@ -5,6 +5,8 @@ public sealed class GP_Game_102_ChallengeController : ChallengeController
 {
     private const double GlideTime = 0.3;
 
+    public override PlayRules PlayRules => PlayRules.Forgiving;
+
     protected override void FillTarget(Answer answer)
     {
         base.FillTarget(answer);

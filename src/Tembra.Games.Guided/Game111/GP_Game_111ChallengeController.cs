@@ -13,7 +13,6 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             Mouths = Mouths.BySignal,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             DemonstrationLands = true,
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,

@@ -5,12 +5,7 @@ namespace Tembra.Games.Guided.Game112;
 /// </summary>
 public sealed class GP_Game_112ChallengeController : GuidedDragController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.GuidedDrag with
-        {
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
-            DemonstrationLands = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.GuidedDrag with { DemonstrationLands = true };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
     protected override void ReactToWrongAnswer() { }

@@ -9,7 +9,7 @@ public sealed class GP113_ChallengeController : ChallengeController
     private const float Slowest = 0.9f;
     private const float Fastest = 1.1f;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     public override void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect)
     {

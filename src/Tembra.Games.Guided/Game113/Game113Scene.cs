@@ -48,7 +48,6 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
     {
         stage.EndsWith(Kept.Question);
         stage.Controller(new GP113_ChallengeController());
-        stage.ForgiveMistakes();
         stage.Options(
             new()
             {

@@ -26,6 +26,8 @@ public sealed class GP_Game_117_OverrideController : TowelController
     private bool firstShell = true;
     private bool wrongOnce;
 
+    public override PlayRules PlayRules => PlayRules.Forgiving;
+
     protected override bool HasActivity => canDrag && !challengeCompleted && (firstShell || !CheckBoardRevealed);
 
     public void ShowTutorialHand() => Fade(leftTowelPointer, 1, QuickFade);

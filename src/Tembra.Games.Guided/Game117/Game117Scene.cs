@@ -65,7 +65,6 @@ public sealed class Game117Scene() : GuidedScene(117, Setting.Beach.Cleared, new
             }
         );
         button.OnTap(game.SubmitAnswer);
-        stage.ForgiveMistakes();
         stage.Ending.Before.Fade(button, 0);
         foreach (var round in stage.Rounds)
         {

@@ -12,7 +12,7 @@ public sealed class GP_Game_121_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             GivesUpOnDrops = true,
         };

@@ -14,11 +14,7 @@ public sealed class GP_Game_126_OverrideScript : ChallengeController
     public required SceneObject ballUnderTableController;
     public required AnimationSet ballUnderTableAnimator;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-        };
+    public override PlayRules PlayRules => PlayRules.Forgiving;
     private Animator Dog => dogHighLight.Require<Animator>();
     private Animator Ball => ballUnderTableController.Require<Animator>();
 

@@ -64,7 +64,6 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
                 ballUnderTableAnimator = new AnimationSet(Rolling),
             }
         );
-        stage.ForgiveMistakes();
         var first = stage.Rounds[0];
         var onTheTable = first.Right.Home + Vector2.UnitY * 1.15f;
         first.Turns[0] = first.Turns[0] with { Right = Move.Tap(first.Right.Object) with { Spot = onTheTable } };

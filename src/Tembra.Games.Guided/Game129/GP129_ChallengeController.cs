@@ -19,7 +19,7 @@ public sealed class GP129_ChallengeController : ChallengeController
     public required IReadOnlyList<AudioClip> corrections;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.Forgiving with
         {
             FeedbackDelay = Beat,
             CelebrationTrigger = "S_Celebration",

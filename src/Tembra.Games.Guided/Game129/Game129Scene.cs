@@ -35,7 +35,6 @@ public sealed class Game129Scene() : GuidedScene(129, Setting.Savanna, new BigAn
         );
         stage.HowToPlay = Patter.TapIt;
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
-        stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {
             var herd = Herd(stage, round);

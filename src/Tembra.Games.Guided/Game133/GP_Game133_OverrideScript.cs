@@ -5,11 +5,7 @@ public sealed class GP_Game133_OverrideScript : ChallengeController
 {
     private const double VanishTime = 0.5;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-        };
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     public void FadeSingleOption(SceneObject thing) =>
         Run(async () =>

@@ -30,7 +30,6 @@ public sealed class Game133Scene() : GuidedScene(133, Setting.MushroomGlade, new
                 Motion = Motions.Bob,
             }
         );
-        stage.ForgiveMistakes();
         // All that has vanished is back.
         stage.Reunites(round => round.Right.Choice.Picture, TableTop, step: 1.5f, size: 1.45f, middle: -0.6f);
         stage.Ending.Before.Move(wand, BesideTable, FlightTime);

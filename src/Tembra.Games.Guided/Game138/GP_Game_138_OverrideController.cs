@@ -38,7 +38,7 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
     private int objects_Highlighted = -1;
     private bool isWrongAnimationPlaying;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     protected override bool HasActivity => canDrag && !draggingDone;
     protected override Action? GoOnWithoutChild => TimeOut;

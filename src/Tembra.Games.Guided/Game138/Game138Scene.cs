@@ -46,7 +46,6 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
             }
         );
         button.OnTap(game.SubmitAnswer, when: () => game.draggingDone && button.Require<Collider>().Enabled);
-        stage.ForgiveMistakes();
         foreach (var round in stage.Rounds)
         {
             var order = stage.Prop(

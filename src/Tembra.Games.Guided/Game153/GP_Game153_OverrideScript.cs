@@ -3,7 +3,7 @@ namespace Tembra.Games.Guided.Game153;
 /// <summary>A drag game that the child plays from the start.</summary>
 public sealed class GP_Game153_OverrideScript : ChallengeController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.Plain with { SkipFadeTime = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.Forgiving with { SkipFadeTime = 0.5 };
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {

@@ -30,7 +30,6 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
         );
         // Who hands the card to the squirrel is right, too.
         plate.Require<BoxCollider>().Size += 2 * Vector2.UnitX;
-        stage.ForgiveMistakes();
         // The frame of the empty place would look out from behind the card.
         stage.Every(round => round.Question.Before).Fade(plate, 1, 0.2);
         foreach (var round in stage.Rounds)

@@ -30,7 +30,6 @@ public sealed class GP_Game_157_ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             Demonstration = Demonstration.Jumps,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
         };
 

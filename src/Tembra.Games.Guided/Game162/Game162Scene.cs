@@ -59,7 +59,6 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
         };
         stage.Options(style with { In = round => round.Number == 1, RightAt = _ => 0 });
         stage.Options(style with { In = round => round.Number > 1, DropOn = [basket], LeavesPicture = false });
-        stage.ForgiveMistakes();
         stage
             .Rounds[1]
             .Question.Speech.Say(new("Drag it into the toy box.", "Arrastra tu respuesta a la caja de juguetes."));

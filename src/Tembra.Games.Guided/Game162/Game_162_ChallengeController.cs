@@ -8,6 +8,8 @@ public sealed class Game_162_ChallengeController : ChallengeController
     public required AudioClip[] incorrectAudioClip;
     private Game162_EndGameManager game162_EndGameManager = null!;
 
+    public override PlayRules PlayRules => PlayRules.Forgiving;
+
     public bool IsInEndGame => game162_EndGameManager.isEndGameStarted;
 
     public override void UpdateInteractionOptionData()

@@ -44,7 +44,6 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
                 LeavesPicture = false,
             }
         );
-        stage.ForgiveMistakes();
         stage.HowToPlay = new Line("Drag the food to the animal.", "Arrastra la comida hasta el animal.");
 
         stage.Every(round => round.Correct.After).Trigger(animal, Motions.Hop.Name).Effect(Fx.Hearts, animal).Wait(0.6);

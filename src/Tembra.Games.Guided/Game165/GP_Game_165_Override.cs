@@ -8,7 +8,7 @@ public sealed class GP_Game_165_Override : ChallengeController
 
     public required SceneObject poof;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { ChallengeEndDelay = 0.7 };
+    public override PlayRules PlayRules { get; } = PlayRules.Forgiving with { ChallengeEndDelay = 0.7 };
 
     protected override void OnChallengeStarting(int challenge) => poof.Require<Animator>().SetTrigger("Default");
 

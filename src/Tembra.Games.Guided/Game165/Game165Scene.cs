@@ -36,7 +36,6 @@ public sealed class Game165Scene() : GuidedScene(165, Setting.Classroom, new Boo
                 Size = new(2.5f, 2.8f),
             }
         );
-        stage.ForgiveMistakes();
         stage.Exhibits(
             stage.Rounds.Skip(1).Select(round => round.Right.Choice.Picture),
             new Vector2(0, 2.1f),

@@ -18,6 +18,8 @@ public sealed class GPGame167_ChallengeController(RockYard yard) : RockTowerCont
     /// <summary>By challenge.</summary>
     public required StoneData[] stoneReferenceCount;
 
+    public override PlayRules PlayRules { get; } = RockTowerRules with { WrongAnswers = WrongAnswerRule.Forgiven };
+
     protected override bool TimesOut => !HasNotBegun;
     private StoneData Rule => stoneReferenceCount[ChallengeId - 1];
     private bool HasNotBegun => !IsFirstChallenge && currentTowerStoneId == 0;

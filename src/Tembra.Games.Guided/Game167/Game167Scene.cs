@@ -53,7 +53,6 @@ public sealed class Game167Scene() : GuidedScene(167, Setting.Lagoon, new Taller
                 );
             yard.HandsInAndTopples(round, game);
         }
-        stage.ForgiveMistakes();
     }
 
     private static readonly Line PressGreenNow = new("Now press the green button.", "Ahora toca el botón verde.");

@@ -36,7 +36,7 @@ public sealed class GP_Game_169_OverrideScript : HandInController
     private readonly bool[] isOccupied = new bool[Pair];
 
     public override bool HasAllCorrectAnswers => challengeCompleted;
-    public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
+    public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.Forgiven };
 
     private int currectSocksCount => isOccupied.Count(isFull => isFull);
     private int Entry => ChallengeId - 2;

@@ -139,7 +139,6 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
         }
         ShowAllPairs(stage, slots, box);
         stage.Ending.Before.Signal(() => Open(doors), "open the doors");
-        stage.ForgiveMistakes();
         var first = stage.Rounds[0];
         first
             .Question.Speech.Clear()

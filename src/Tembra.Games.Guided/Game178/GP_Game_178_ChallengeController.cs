@@ -19,7 +19,7 @@ public sealed class GP_Game_178_ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             GivesUpOnDrops = true,
         };

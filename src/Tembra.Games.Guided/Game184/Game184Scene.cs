@@ -30,7 +30,6 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
                 Input = () => new FishInteraction(),
             }
         );
-        stage.ForgiveMistakes();
         var fishData = new List<FishController.FishHandler>();
         var game = stage.Controller(
             new Game_GP_184_ChallengeController

@@ -21,11 +21,7 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
     private readonly List<SceneObject> ParticleObject = [];
     private int firstOppCount;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-        };
+    public override PlayRules PlayRules => PlayRules.Forgiving;
     protected override int HostReplaysPerChallenge =>
         base.HostReplaysPerChallenge * (HasRehearsal(ChallengeId) ? 2 : 1);
 

@@ -12,7 +12,6 @@ public sealed class GP_Game_207ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             Mouths = Mouths.BySignal,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed with { Record = GiveUpRecord.UnderChallenge },
             DemonstrationLands = true,
         };

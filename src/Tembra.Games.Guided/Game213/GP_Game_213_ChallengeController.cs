@@ -16,7 +16,6 @@ public sealed class GP_Game_213_ChallengeController : GuidedController
         {
             Demonstration = Demonstration.None,
             Mouths = Mouths.BySignal,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             FeedbackDelay = 0,
             SkipFadeTime = 0.75,
         };

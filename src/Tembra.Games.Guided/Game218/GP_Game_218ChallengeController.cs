@@ -22,7 +22,7 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             GivesUpOnDrops = true,
         };

@@ -20,7 +20,6 @@ public sealed class GP_Game_220ChallengeController : GuidedController
         PlayRules.Guided with
         {
             Mouths = Mouths.FirstAtEnd,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             RefreshesOptionsAfterCorrect = true,
             SkipFadeTime = 0.75,
         };

@@ -13,7 +13,7 @@ public sealed class GP_Game_228_ChallengeController : ChallengeController
     public Sprite[] optionSprite = [];
     public Sprite[] wrongSprite = [];
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules => PlayRules.Forgiving;
 
     protected override void OnChallengeStarting(int challenge)
     {

@@ -25,7 +25,6 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new GP_Game_228_ChallengeController { hostObj = stage.Cast.Host.Owner });
-        stage.ForgiveMistakes();
         var made = 0;
         stage.Options(
             new()

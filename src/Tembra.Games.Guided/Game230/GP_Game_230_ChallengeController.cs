@@ -26,7 +26,6 @@ public sealed class GP_Game_230_ChallengeController : GuidedController
         {
             DemoOption = 1,
             Mouths = Mouths.BySignal,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             RefreshesOptionsAfterCorrect = true,
             SkipFadeTime = 0.75,

@@ -16,9 +16,9 @@ public sealed class GP_Game_232_ChallengeController : ChallengeController
 
     public bool isDragDropSegment => ChallengeId > 1;
 
-    private static readonly PlayRules TappingRules = PlayRules.Plain with { FeedbackDelay = 0.5 };
+    private static readonly PlayRules TappingRules = PlayRules.Forgiving with { FeedbackDelay = 0.5 };
 
-    public override PlayRules PlayRules => isDragDropSegment ? PlayRules.Plain : TappingRules;
+    public override PlayRules PlayRules => isDragDropSegment ? PlayRules.Forgiving : TappingRules;
 
     private bool IsPartOne => ChallengeId == 1 && !oppOnePartOneDone;
 

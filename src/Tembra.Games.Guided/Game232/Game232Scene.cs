@@ -75,7 +75,6 @@ public sealed class Game232Scene()
         stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Rules.isFirstOppTutorial = false;
-        stage.ForgiveMistakes();
         WriteTwoParts(stage, stage.Rounds[0], backpack);
         ShowHowToPack(stage, stage.Rounds[1], backpack);
         foreach (var round in stage.Rounds.Skip(1))

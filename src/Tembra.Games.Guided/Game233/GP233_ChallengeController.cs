@@ -12,6 +12,8 @@ public sealed class GP233_ChallengeController : SwallowingController
     /// <summary>By challenge.</summary>
     public required Sprite[] referenceImage;
 
+    public override PlayRules PlayRules { get; } = SwallowingRules with { WrongAnswers = WrongAnswerRule.Forgiven };
+
     /// <summary>The option that glows in a challenge, if one does.</summary>
     public static int? HighlightedRock(int challenge) =>
         challenge switch

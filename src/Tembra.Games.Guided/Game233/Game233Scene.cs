@@ -50,7 +50,6 @@ public sealed class Game233Scene() : GuidedScene(233, Setting.MushroomGlade, new
         );
         feast.PraisesBetweenRounds();
         stage.Rules.isPromptSameAsQustion = true;
-        stage.ForgiveMistakes();
         stage.Every(round => round.Correct.Before).Signal(game.CharacterAnimation);
         stage.ShowsWhatIsEaten(feast.Monster);
         stage.Reunites(round => round.Lesson.Shown[0], level: -4.1f, step: 1.5f, size: 1.1f);

@@ -31,7 +31,6 @@ public sealed class Game234Scene() : GuidedScene(234, Setting.Market.Cleared, ne
                 fadeMat = belt.Cover,
             }
         );
-        stage.ForgiveMistakes();
         Array.ForEach(Places, stage.OpenBox);
         stage.Rides(belt, game, Places);
         stage.KeepsWhatFollows();

@@ -11,9 +11,5 @@ public sealed class Game247Scene() : GuidedScene(247, Setting.Park, new CountOut
 
     protected override Line Story => PicnicStaging.Story;
 
-    protected override void Build(Stage stage)
-    {
-        stage.Picnic();
-        stage.ForgiveMistakes();
-    }
+    protected override void Build(Stage stage) => stage.Picnic(WrongAnswerRule.Forgiven);
 }

@@ -11,7 +11,6 @@ public sealed class GP_Game_263ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             Mouths = Mouths.FirstAtEnd,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
         };
 

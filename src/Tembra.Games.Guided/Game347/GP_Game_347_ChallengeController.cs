@@ -20,7 +20,6 @@ public sealed class GP_Game_347_ChallengeController : GuidedController
     {
         Mouths = Mouths.SecondAfterIntro,
         WrongWiggle = WiggleMoment.AfterScore,
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         Cheer = Cheer.Sound,
     };
     private static readonly PlayRules Played = Shown with { Cheer = Cheer.Plain | Cheer.Grow };

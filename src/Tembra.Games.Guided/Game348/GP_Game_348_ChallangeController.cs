@@ -43,7 +43,6 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
         {
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             RefreshesOptionsAfterCorrect = false,
         };

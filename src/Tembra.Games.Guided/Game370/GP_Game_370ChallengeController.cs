@@ -25,7 +25,6 @@ public sealed class GP_Game_370ChallengeController : GuidedDragController
         PlayRules.GuidedDrag with
         {
             Mouths = Mouths.FirstAtEnd,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
             RefreshesOptionsAtEnd = false,
             SkipFadeTime = 0.3,

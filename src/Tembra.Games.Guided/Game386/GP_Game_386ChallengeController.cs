@@ -29,7 +29,6 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
         {
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.Passed,
         };
 

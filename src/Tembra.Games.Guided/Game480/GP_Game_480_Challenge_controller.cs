@@ -10,7 +10,6 @@ public sealed class GP_Game_480_Challenge_controller : GuidedController
             DemoOption = 0,
             Cheer = Cheer.Reward | Cheer.Grow,
             WrongWiggle = WiggleMoment.AfterJump,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,
             SkipFadeTime = null,

@@ -18,7 +18,7 @@ public sealed class ChallengeController_GP_Game481_Override : ChallengeControlle
         PlayRules.ThreeTries with
         {
             Cheer = Cheer.Plain | Cheer.Reward,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
             StopsWiggles = StopsWiggles.All,
             ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },
         };

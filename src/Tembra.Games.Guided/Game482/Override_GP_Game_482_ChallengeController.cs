@@ -11,7 +11,6 @@ public sealed class Override_GP_Game_482_ChallengeController : GuidedController
             StopsWiggles = StopsWiggles.All,
             Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,

@@ -26,7 +26,7 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
         };
 

@@ -36,7 +36,6 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         PlayRules.GuidedDrag with
         {
             DemonstrationLands = true,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;

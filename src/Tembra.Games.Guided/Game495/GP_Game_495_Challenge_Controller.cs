@@ -15,7 +15,6 @@ public sealed class GP_Game_495_Challenge_Controller : GuidedController
         Demonstration = Demonstration.Jumps,
         DemoOption = 1,
         Cheer = Cheer.Sound | Cheer.Reward | Cheer.Grow,
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         RefreshesOptionsAfterCorrect = true,
         RefreshesOptionsAtEnd = true,
         SkipFadeTime = 0.5,

@@ -31,9 +31,8 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
     private int firstOppBlockCount;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
+        PlayRules.Forgiving with
         {
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         };
 

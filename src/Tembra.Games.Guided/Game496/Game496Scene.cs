@@ -34,7 +34,6 @@ public sealed class Game496Scene()
     {
         stage.EndsWith(Kept.Nothing);
         stage.SetUpCampBoard();
-        stage.ForgiveMistakes();
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeedsOneAnswer();

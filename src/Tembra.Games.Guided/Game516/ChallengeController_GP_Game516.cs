@@ -20,7 +20,7 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.Passed,
         };
 

@@ -24,7 +24,7 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.ThreeTries with
         {
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.Passed,
             StopsWiggles = StopsWiggles.All,
         };

@@ -23,7 +23,6 @@ public sealed class Game541Scene() : GuidedScene(541, Setting.Farm, new Plants(l
             OptionPart.Picture
         );
         var game = stage.Controller(new Override_GP_Game541_ChallengeController { greenFrame = frames.Green });
-        stage.ForgiveMistakes();
         stage.PointOutOptions(option => game.WiggleGameObject(option.Parent!));
         foreach (var round in stage.Rounds)
             stage.TakesAnswers(

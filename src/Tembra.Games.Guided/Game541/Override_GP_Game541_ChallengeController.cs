@@ -3,12 +3,7 @@ namespace Tembra.Games.Guided.Game541;
 /// <summary>A penalised mistake fails its challenge.</summary>
 public sealed class Override_GP_Game541_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.PassedByTap with
-        {
-            GrowTime = 0.4,
-            WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { GrowTime = 0.4 };
 
     public void WiggleGameObject(SceneObject thing) => Wiggles.Shake(thing);
 

@@ -11,7 +11,6 @@ public sealed class Override_GP_Game_544_ChallengeController : GuidedController
             Demonstration = Demonstration.None,
             Cheer = Cheer.Sound | Cheer.Reward,
             GrowTime = 0.2,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
             HintedOption = 0,
             HintMoments = HintMoments.AfterPrompt,

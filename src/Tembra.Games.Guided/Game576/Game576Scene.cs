@@ -26,7 +26,6 @@ public sealed class Game576Scene() : GuidedScene(576, Setting.Park, new SeasonOr
         stage.OwnSubjects();
         (stage.Rules.gameType, stage.HowToPlay) = (GameCategory.DragDrop, Patter.DragIt);
         stage.Keyboard = new Override_GP_Game576_KeyboardAccessibilityManagerGenericScript();
-        stage.ForgiveMistakes();
         stage.Board(820, 230, new Vector2(0, PosterLevel), order: -9);
         var first = stage.Rounds[0];
         var seasons = first.Lesson.Right.Concat(first.Lesson.Wrong).OrderBy(season => (int)season.Value);

@@ -20,7 +20,7 @@ public sealed class Override_GP_Game576_ChallengeController : GuidedDragControll
         PlayRules.GuidedDrag with
         {
             DemonstrationLands = true,
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            WrongAnswers = WrongAnswerRule.Forgiven,
             ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
         };
 

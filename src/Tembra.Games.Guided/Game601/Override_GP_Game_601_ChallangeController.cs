@@ -52,7 +52,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
             DemoOption = 0,
             JudgesEveryRelease = true,
             Mouths = Mouths.BySignal,
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
         };
 
     protected override bool GivesUp => wrongAnsGivenCount == WrongAnswerLimit;

@@ -64,7 +64,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     public override PlayRules PlayRules { get; } =
         GreenButtonRules with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysCounted,
+            WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = new() { Record = GiveUpRecord.UnderChallenge },
         };
 

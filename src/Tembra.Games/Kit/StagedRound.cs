@@ -41,7 +41,6 @@ public sealed class StagedRound
         (times.challangeStartTime, times.challangePromptTime) = (Question.Start, Prompt.Start);
         (times.challangeFailedPromptTime, times.challangeSkiptTime) = (FailedPrompt.Start, Skip.Start);
         times.answerTime = Skip.Start;
-        Data.guidedPracticeData.incorrectAnswerHasPenlty = true;
     }
 
     /// <summary>The challenge's number, from 1.</summary>

@@ -99,23 +99,11 @@ public sealed class TapChallengeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ExperianceGroup.GuidedPractice, false, "1:Passed")]
-    [InlineData(ExperianceGroup.GuidedPractice, true, "1:Failed")]
-    [InlineData(ExperianceGroup.CoreGame, false, "1:Failed")]
-    public void Guided_practice_holds_a_mistake_against_the_child_only_with_a_penalty(
-        ExperianceGroup kind,
-        bool penalty,
-        string status
-    )
+    [InlineData(true, "1:Passed")]
+    [InlineData(false, "1:Failed")]
+    public void A_mistake_is_held_against_the_child_unless_the_game_forgives(bool forgives, string status)
     {
-        var game = new BareGame(
-            host,
-            arrange: game =>
-            {
-                game.Rules.experianceSet = kind;
-                game.Controller.challengeInfoHolder[0].guidedPracticeData.incorrectAnswerHasPenlty = penalty;
-            }
-        );
+        var game = new BareGame(host, forgives ? new Forgiving() : null);
 
         game.Tap(Wrong, Right);
         game.AwaitChallenge(2);
@@ -192,5 +180,10 @@ public sealed class TapChallengeTests : IDisposable
         host.Run(0.4);
 
         Assert.Equal(1, picture.Alpha);
+    }
+
+    private sealed class Forgiving : ChallengeController
+    {
+        public override PlayRules PlayRules => PlayRules.Forgiving;
     }
 }

@@ -159,40 +159,18 @@ public sealed class GivingUpTests
     }
 
     [Theory]
-    [InlineData("GP_Game_553", false, "Passed")]
-    [InlineData("GP_Game_553", true, "Failed")]
-    [InlineData("GP_Game_532", true, "Failed")]
-    public void Three_mistakes_give_a_challenge_up_as_passed_unless_they_carry_a_penalty(
-        string scene,
-        bool penalty,
-        string status
-    )
+    [InlineData("GP_Game_553")]
+    [InlineData("GP_Game_532")]
+    [InlineData("GP_Game_573")]
+    public void Where_a_hand_leads_the_third_mistake_gives_a_challenge_up_as_passed(string scene)
     {
         using var tester = new Playtester(scene);
         var turn = tester.PlayToTurn(2);
-        tester.Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty = penalty;
 
         for (var mistake = 0; mistake < 3; mistake++)
             tester.Answer(Move.Tap(turn.Wrong!.Thing));
 
-        Assert.Equal(penalty ? 2 : 3, tester.Game.ChallengeId);
-        tester.PlayToTurn(3);
-        Assert.Equal(status, tester.Record.oppProgress[0].ChallengeStatus);
-    }
-
-    [Theory]
-    [InlineData(false, "Passed")]
-    [InlineData(true, "Failed")]
-    public void Where_each_mistake_counts_once_the_third_gives_up_even_with_a_penalty(bool penalty, string status)
-    {
-        using var tester = new Playtester("GP_Game_573");
-        var turn = tester.PlayToTurn(2);
-        tester.Game.Challenge.guidedPracticeData.incorrectAnswerHasPenlty = penalty;
-
-        for (var mistake = 0; mistake < 3; mistake++)
-            tester.Answer(Move.Tap(turn.Wrong!.Thing));
-
-        Assert.Equal((3, status), (tester.Game.ChallengeId, tester.Record.oppProgress[0].ChallengeStatus));
+        Assert.Equal((3, "Passed"), (tester.Game.ChallengeId, tester.Record.oppProgress[0].ChallengeStatus));
     }
 
     [Theory]

@@ -97,9 +97,6 @@ public sealed class GuidedDragTests : IDisposable
                     GameCategory.DragDrop
                 );
                 game.Rules.isFirstOppTutorial = game.Rules.shouldSkipAfter3WrongAns = true;
-                controller.challengeInfoHolder.ForEach(challenge =>
-                    challenge.guidedPracticeData.incorrectAnswerHasPenlty = true
-                );
                 arrange?.Invoke(game);
             }
         );

@@ -139,14 +139,8 @@ public partial class ChallengeController
 
     protected virtual void CountWrongAnswer()
     {
-        var rule = PlayRules.WrongAnswers;
-        if (CostsSomething(rule))
-        {
-            wrongSelectedOnce |= rule.Fails;
-            if (rule.Counts)
-                wrongAnsGivenCount++;
-        }
-        if (rule.CountsEach)
+        wrongSelectedOnce |= PlayRules.WrongAnswers.Fails;
+        if (PlayRules.WrongAnswers.Counts)
             wrongAnsGivenCount++;
         if (PlayRules.EveryAnswerCounts)
             correctAnsGivenForCurrentChallenge++;
@@ -181,9 +175,6 @@ public partial class ChallengeController
         if (!answer.IsCorrect && PlayRules.WrongWiggle == now && mistakes < PlayRules.WigglesBelow)
             WiggleWrongAnswer(answer);
     }
-
-    private bool CostsSomething(WrongAnswerRule rule) =>
-        !rule.NeedsPenalty || !Rules.IsGuidedPractice || Challenge.guidedPracticeData.incorrectAnswerHasPenlty;
 
     /// <summary>Follows a judged tap with the option's feedback section, or gives the challenge up.</summary>
     public virtual void CheckAnswer_OptionSelection(int itemSeqId, bool tempIsCorrect) =>

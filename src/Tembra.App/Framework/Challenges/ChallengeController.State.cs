@@ -85,10 +85,7 @@ public partial class ChallengeController
         IsWaiting && !IsAtWork && Clock.Time - since > Rules.maxDurationForChallenge;
 
     /// <summary>Whether enough wrong answers end the current challenge, so that idleness need not.</summary>
-    protected virtual bool MistakesEndChallenge =>
-        Rules.shouldSkipAfter3WrongAns
-        && PlayRules.WrongAnswers is var rule
-        && (rule.CountsEach || (rule.Counts && CostsSomething(rule)));
+    protected virtual bool MistakesEndChallenge => Rules.shouldSkipAfter3WrongAns && PlayRules.WrongAnswers.Counts;
 
     /// <summary>
     /// The child has answered, and what was playing meanwhile has not yet given way to the answer's section.

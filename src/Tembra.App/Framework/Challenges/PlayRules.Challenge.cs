@@ -9,7 +9,10 @@ public sealed partial record PlayRules
     /// <summary>The framework's own rule.</summary>
     public static readonly PlayRules Plain = new();
 
-    /// <summary>The same, but the third mistake ends a challenge.</summary>
+    /// <summary>The same, but no mistake costs anything.</summary>
+    public static readonly PlayRules Forgiving = Plain with { WrongAnswers = WrongAnswerRule.Forgiven };
+
+    /// <summary>As Plain, but the third mistake ends a challenge.</summary>
     public static readonly PlayRules ThreeTries = Plain with { ThirdWrongAnswer = GiveUpRule.TimedOut };
 
     /// <summary>The child taps the answer, and a wrong one wiggles.</summary>

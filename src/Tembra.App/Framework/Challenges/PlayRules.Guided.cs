@@ -5,7 +5,7 @@ public sealed partial record PlayRules
 {
     private static readonly PlayRules Practice = new()
     {
-        WrongAnswers = WrongAnswerRule.AlwaysCounted,
+        WrongAnswers = WrongAnswerRule.Counted,
         ThirdWrongAnswer = GiveUpRule.Passed,
         Demonstration = Demonstration.RunsOn,
     };
@@ -22,7 +22,6 @@ public sealed partial record PlayRules
     public static readonly PlayRules GuidedDrag = Practice with
     {
         Cheer = Cheer.Sound,
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         GivesUpOnDrops = true,
     };
@@ -93,7 +92,6 @@ public sealed partial record PlayRules
     public static readonly PlayRules HandLed = Framed with
     {
         Demonstration = Demonstration.None,
-        WrongAnswers = WrongAnswerRule.Standard with { CountsEach = true },
         SkipFadeTime = 0.35,
         RevealTime = 0.45,
     };
@@ -120,7 +118,6 @@ public sealed partial record PlayRules
     /// <summary>Two speakers, and every skip is a success.</summary>
     public static readonly PlayRules Rocking = Framed with
     {
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.PassedQuietly,
         SkipFadeTime = 0.75,
         RevealTime = 0.4,
@@ -158,7 +155,6 @@ public sealed partial record PlayRules
     public static readonly PlayRules PassedByTap = Hinting with
     {
         Demonstration = Demonstration.None,
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.Passed with { CountsSuccess = false },
         HintMoments = HintMoments.AfterPrompt,
         FullMarks = FullMarks.ByAnyTap,
@@ -182,7 +178,6 @@ public sealed partial record PlayRules
     public static readonly PlayRules MiddleCards = Hinting with
     {
         Mouths = Mouths.Alternate,
-        WrongAnswers = WrongAnswerRule.CountedWithPenalty,
         ThirdWrongAnswer = GiveUpRule.PassedQuietly,
     };
 
@@ -201,7 +196,6 @@ public sealed partial record PlayRules
     public static readonly PlayRules HandLedOnce = HandLed with
     {
         Cheer = Cheer.Sound | Cheer.Reward,
-        WrongAnswers = WrongAnswerRule.FailsUncounted with { CountsEach = true },
         StopsWiggles = StopsWiggles.Hint,
     };
 

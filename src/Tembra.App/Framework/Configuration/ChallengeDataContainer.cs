@@ -39,8 +39,5 @@ public sealed class GP_ChallangeData
     /// <summary>The section that a tap on the host plays; at 0 the usual prompt serves.</summary>
     public double hostPromptTime;
 
-    /// <summary>In guided practice a wrong answer is held against the child only when this is set.</summary>
-    public bool incorrectAnswerHasPenlty;
-
     public bool isOpportunityGraded = true;
 }

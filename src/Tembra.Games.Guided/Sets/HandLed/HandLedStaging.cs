@@ -4,7 +4,7 @@ namespace Tembra.Games.Guided.Sets.HandLed;
 public static class HandLedStaging
 {
     /// <summary>
-    /// Mistakes cost nothing, the timeline reveals the options, and every prompt wiggles them in turn.
+    /// The timeline reveals the options, and every prompt wiggles them in turn.
     /// </summary>
     /// <param name="frames">Yellow, purple and then always the last hue, and green round a right answer.</param>
     /// <param name="last">Red, unless the game has another.</param>
@@ -16,8 +16,6 @@ public static class HandLedStaging
             game.greenFrame = frames.Green;
             game.frameSprites = stage.Each(round => frames.In(hues[Math.Min(round.Index, hues.Length - 1)]));
         }
-        foreach (var round in stage.Rounds)
-            round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
         stage.PointOutOptions(game.WiggleOptions);
         stage.Every(round => round.Prompt.After).Signal(game.StopWiggleOptions);
     }

@@ -14,7 +14,6 @@ public abstract class MiddleObjectController : GuidedController
         {
             Cheer = Cheer.Sound | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
-            WrongAnswers = WrongAnswerRule.CountedWithPenalty,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             RefreshesOptionsAfterCorrect = true,
             RefreshesOptionsAtEnd = true,

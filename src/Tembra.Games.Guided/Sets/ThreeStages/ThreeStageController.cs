@@ -37,7 +37,6 @@ public abstract class ThreeStageController : GuidedController
     protected abstract StageJumps Jumps { get; }
     protected static readonly PlayRules ThreeStageRules = PlayRules.GuidedDrag with
     {
-        WrongAnswers = WrongAnswerRule.AlwaysCounted,
         Mouths = Mouths.FirstAtEnd,
         ThirdWrongAnswer = GiveUpRule.TimedOut with { MarksTimeOut = false },
         GivesUpOnDrops = true,

@@ -16,10 +16,7 @@ public abstract class TileSumController : ChallengeController
     private readonly Poof poolObject = new(size: 0.8f);
 
     protected abstract IReadOnlyList<NumberTile> Tiles { get; }
-    protected static readonly PlayRules TileSumRules = PlayRules.Plain with
-    {
-        WrongAnswers = WrongAnswerRule.AlwaysCounted,
-    };
+    protected static readonly PlayRules TileSumRules = PlayRules.Plain with { WrongAnswers = WrongAnswerRule.Counted };
 
     public override PlayRules PlayRules => TileSumRules;
     private Pulser Pulser => field ??= new(this, approachSpeed);

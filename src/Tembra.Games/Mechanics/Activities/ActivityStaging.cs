@@ -56,13 +56,6 @@ public static class ActivityStaging
             })
         );
 
-    /// <summary>Lets the child try again without cost, in a guided game that keeps the standard answer check.</summary>
-    public static void ForgiveMistakes(this Stage stage)
-    {
-        foreach (var round in stage.Rounds)
-            round.Data.guidedPracticeData.incorrectAnswerHasPenlty = false;
-    }
-
     private static void PopIn(SceneObject holder)
     {
         holder.Active = true;

@@ -39,7 +39,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.AlwaysFailsUncounted,
+            WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
     public void BringNextFish()

@@ -3,7 +3,7 @@ namespace Tembra.Games.Sets.Picnic;
 /// <summary>
 /// The child counts fruits into a basket, may take some out again, and has the green button judge how many there are.
 /// </summary>
-public sealed class Game_247_ChallengeController : ChallengeController
+public sealed class Game_247_ChallengeController(WrongAnswerRule wrongAnswers) : ChallengeController
 {
     public const string Entry = "Entry";
     public const string Exit = "Exit";
@@ -41,7 +41,7 @@ public sealed class Game_247_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             JudgesEveryRelease = true,
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
+            WrongAnswers = wrongAnswers,
         };
 
     /// <summary>In practice the lid gives a look at the right amount, in the two challenges after the first.</summary>

@@ -60,7 +60,7 @@ public static class PicnicStaging
         }
     );
 
-    public static void Picnic(this Stage stage)
+    public static void Picnic(this Stage stage, WrongAnswerRule wrongAnswers)
     {
         (stage.Rules.gameType, stage.Rules.isPromptSameAsQustion, stage.Rules.isPromptAfterWrongAnswer) = (
             GameCategory.DragDrop,
@@ -96,7 +96,7 @@ public static class PicnicStaging
         );
         Array.ForEach(slots, slot => slot.SetPresent(false));
         var game = stage.Controller(
-            new Game_247_ChallengeController
+            new Game_247_ChallengeController(wrongAnswers)
             {
                 incorrectAns1Time = stage.Each(round => Correction(round, TooMany)),
                 incorrectAns2Time = stage.Each(round => Correction(round, TooFew)),
