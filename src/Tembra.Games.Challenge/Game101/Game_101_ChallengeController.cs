@@ -3,7 +3,7 @@ using Tembra.Games.Sets.Belts;
 namespace Tembra.Games.Challenge.Game101;
 
 /// <summary>
-/// The belt brings each challenge's options at angles of their own, and a right tap makes it and the screen glow.
+/// The belt brings each challenge's options, and a right tap makes the answer and the screen glow.
 /// </summary>
 public sealed class Game_101_ChallengeController : ScreenBeltController
 {
@@ -19,11 +19,7 @@ public sealed class Game_101_ChallengeController : ScreenBeltController
     protected override void SetUpOption(OptionDataContainer option, int index)
     {
         base.SetUpOption(option, index);
-        var (thing, data) = (option.interactionObject, option.interactionOptionData);
-        (thing.Part(OptionPart.Mark).Picture().Sprite, thing.Rotation) = (
-            data.optionSprite,
-            (float)data.overrideQuestionTimeOnTimeline
-        );
+        option.interactionObject.Part(OptionPart.Mark).Picture().Sprite = option.interactionOptionData.optionSprite;
     }
 
     protected override void OnCorrect(Answer answer)

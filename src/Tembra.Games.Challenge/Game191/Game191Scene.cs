@@ -150,7 +150,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
     }
 
     /// <summary>
-    /// Gives the right answers one group and each other one its own, and every option a place in both baskets.
+    /// Gives every option a place in both baskets.
     /// </summary>
     private static SceneObject Pack(Stage stage, StagedRound round, SceneObject[] baskets)
     {
@@ -159,9 +159,8 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             round.Options.FindAll(option => option.IsRight),
             round.Options.First(option => !option.IsRight)
         );
-        foreach (var (index, option) in round.Options.Index())
+        foreach (var option in round.Options)
         {
-            option.Data.overrideQuestionTimeOnTimeline = option.IsRight ? 0 : index + 1;
             option.Record.targetObjData = Array.ConvertAll(
                 baskets,
                 basket => new TargetObjData

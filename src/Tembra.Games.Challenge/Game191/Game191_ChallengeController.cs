@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Game191;
 
 /// <summary>
-/// Options of one group must all go to the same place, whichever that is. One without a partner goes nowhere.
+/// What is wanted must all go to the same place, whichever that is. The rest goes nowhere.
 /// </summary>
 public sealed class Game191_ChallengeController : ChallengeController
 {
@@ -97,22 +97,10 @@ public sealed class Game191_ChallengeController : ChallengeController
             base.ClearOptions();
     }
 
-    private static double GroupOf(OptionDataContainer option) =>
-        option.interactionOptionData.overrideQuestionTimeOnTimeline;
-
-    private bool Fits(OptionDataContainer dropped, SceneObject? zone)
-    {
-        var hasPartner = false;
-        foreach (var other in Options.Where(option => option != dropped))
-        {
-            var (isPartner, place) = (
-                GroupOf(other) == GroupOf(dropped),
-                Array.Find(other.targetObjData, target => target.isOccupied)?.targetObject
-            );
-            if (place is not null && (isPartner || place == zone))
-                return isPartner && place == zone;
-            hasPartner |= isPartner;
-        }
-        return hasPartner;
-    }
+    private bool Fits(OptionDataContainer dropped, SceneObject? zone) =>
+        dropped.IsCorrect
+        && Options
+            .Where(other => other != dropped)
+            .SelectMany(other => other.targetObjData)
+            .All(target => !target.isOccupied || target.targetObject == zone);
 }

@@ -107,7 +107,6 @@ public sealed class Game264Scene() : ChallengeScene(264, Setting.Market, new Sto
         foreach (var (basket, kind) in round.Options.GroupBy(option => option.Choice.Value).Index())
         foreach (var (place, pepper) in kind.Index())
         {
-            pepper.Data.overrideQuestionTimeOnTimeline = basket;
             pepper.Record.targetObjData =
             [
                 .. baskets.Select(zone => new TargetObjData

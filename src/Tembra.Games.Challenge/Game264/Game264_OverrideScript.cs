@@ -194,8 +194,7 @@ public sealed class Game264_OverrideScript : ChallengeController
         }
         return free;
 
-        static double GroupOf(OptionDataContainer option) =>
-            option.interactionOptionData.overrideQuestionTimeOnTimeline;
+        static string? GroupOf(OptionDataContainer option) => option.interactionObject.Picture().Sprite?.Name;
     }
 
     /// <summary>Takes away the challenge's options, and the colliders of all that it has used up.</summary>

@@ -63,7 +63,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
         FadeOptionObject(Dimmed);
         var option = OptionObject(seqID);
         TransformAnimation.Fly(
-            InstantiateObj(option.Position, option.Picture().Sprite, seqID),
+            InstantiateObj(option.Position, option.Picture().Sprite),
             holes[nextPosTracker].Position,
             withScaling: false,
             tresureObject =>

@@ -15,6 +15,7 @@ public sealed class Coop
     private const int PerRow = ChickPatterns.Length / 2;
     private const float NestStep = 1.62f;
     private const float ChickSize = 1.25f;
+    private const float OptionSize = 1.45f;
     private static readonly float[] NestLevels = [3.15f, 0.5f];
     private static readonly Vector2 ToPattern = new(0, -1.3f);
     private static readonly Vector2 HenPlace = new(6.5f, 0.9f);
@@ -35,13 +36,7 @@ public sealed class Coop
         foreach (var level in NestLevels)
             stage.Prop(HenHouse.Roost, new Vector2(0, level) + ToPattern, order: -8);
         Rows = stage.Each(round =>
-            stage.OfferKinds(
-                round,
-                Layout.Row(-2.8f, width: 6),
-                () => new Game_186_InteractionManager(),
-                ChickSize,
-                size: 1.45f
-            )
+            stage.OfferKinds(round, Layout.Row(-2.8f, width: 6), () => new Game_186_InteractionManager(), OptionSize)
         );
         Mistakes = stage.Each(round => round.Options.Select(_ => round.Section("wrong chick")).ToArray());
         Game = stage.Controller(
@@ -57,7 +52,7 @@ public sealed class Coop
                 ),
                 incorrectPromptTime = stage.Each(round => Correcting(round).Start),
                 correctTime = stage.Each(round => round.Correct.Start),
-                chickPrefab = stage.CopyTemplate(new PlacedCopy()),
+                chickPrefab = stage.CopyTemplate(new PlacedCopy(), ChickSize / OptionSize),
                 poofAnimObj = stage.PoofTemplate(),
                 Hen = Hen(),
                 HandleObj = Handle(),

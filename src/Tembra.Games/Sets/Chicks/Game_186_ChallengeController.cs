@@ -206,7 +206,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
             var index = OptionFor(objDarggedCount);
             var option = OptionObject(index);
             Fade(option, Dimmed, Beat);
-            var ChickObjects = InstantiateObj(option.Position, option.Picture().Sprite, index);
+            var ChickObjects = InstantiateObj(option.Position, option.Picture().Sprite);
             MoveObjToTarPosition(holes[objDarggedCount].Position, ChickObjects);
             await WaitForSecondAsync(1);
             CheckChickObject(index, ChickObjects);

@@ -12,7 +12,7 @@ public abstract class CopySource<TGame> : Dispenser<TGame>
     {
         audioManagerInstance.PlayAudioClip(Game.objPickupClip);
         Game.FadeOptionObject(HoleRowController.Dimmed);
-        var copy = Game.InstantiateObj(at, Owner.Picture().Sprite, sequanceId);
+        var copy = Game.InstantiateObj(at, Owner.Picture().Sprite);
         copy.Figure().Require<PlacedCopy>().CarriedOff = OnPlaceTresureClick;
         return copy;
     }

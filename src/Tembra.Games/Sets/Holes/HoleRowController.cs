@@ -45,16 +45,13 @@ public abstract class HoleRowController : ChallengeController
     /// <summary>In guided practice an idle child is helped instead, and not prompted for ever.</summary>
     protected override bool MistakesEndChallenge => base.MistakesEndChallenge && !Rules.IsGuidedPractice;
 
-    /// <summary>A copy of an option. The option's overriding question time is its scale here.</summary>
-    public SceneObject InstantiateObj(Vector2 pos, Sprite? tSprite, int seqID)
+    /// <summary>A copy of an option.</summary>
+    public SceneObject InstantiateObj(Vector2 pos, Sprite? tSprite)
     {
-        var scale = (float)Options[seqID].interactionOptionData.overrideQuestionTimeOnTimeline is var factor and not 0
-            ? factor
-            : 1;
         var copy = Template.Clone(Template.Parent);
         var picture = copy.Figure();
-        (copy.Position, picture.Scale, picture.Picture().Sprite) = (pos, new Vector2(scale), tSprite);
-        picture.Add(new BoxCollider { Size = new Vector2(CopySize / scale) });
+        (copy.Position, picture.Picture().Sprite) = (pos, tSprite);
+        picture.Add(new BoxCollider { Size = new Vector2(CopySize / picture.Scale.X) });
         copy.Require<SortingGroup>().SortingLayer = SortingLayer.Foreground;
         copy.Active = true;
         return copy;
@@ -164,7 +161,7 @@ public abstract class HoleRowController : ChallengeController
         foreach (var hole in wrong)
         {
             var (option, source) = (OptionFor(hole), OptionObject(OptionFor(hole)));
-            var copy = InstantiateObj(source.Position, source.Picture().Sprite, option);
+            var copy = InstantiateObj(source.Position, source.Picture().Sprite);
             await copy.MoveTo(holes[hole].Position, LayingTime);
             Place(hole, option, copy);
         }

@@ -14,12 +14,15 @@ internal static class HoleStaging
         return poof;
     }
 
-    public static SceneObject CopyTemplate(this Stage stage, PlacedCopy input)
+    /// <param name="scale">Of a copy's picture, beside the option that it is made from.</param>
+    public static SceneObject CopyTemplate(this Stage stage, PlacedCopy input, float scale)
     {
         var copy = new SceneObject("Copy", stage.Play).Hidden();
         copy.Add(new SortingGroup());
         copy.Add(new TransformAnimation { speed = 14 });
-        stage.Prop(Choices.Gap, copy.Position, parent: copy).AsFigure().Add(input);
+        var picture = stage.Prop(Choices.Gap, copy.Position, parent: copy).AsFigure();
+        picture.Scale = new Vector2(scale);
+        picture.Add(input);
         return copy;
     }
 
@@ -40,15 +43,14 @@ internal static class HoleStaging
         StagedRound round,
         Layout layout,
         Func<InteractionManager> input,
-        float copySize,
-        float size = 1.9f
+        float size
     )
     {
         Thing[] kinds = [.. round.Row().Distinct()];
         foreach (var (kind, at) in kinds.Zip(layout.Places(kinds.Length, round.Index)))
         {
             var source = stage.Prop(kind, at, size, round.Group).Unseen().AsOption(input()).Hidden();
-            round.Offer(source, Choices.Of(kind), isRight: true).Data.overrideQuestionTimeOnTimeline = copySize / size;
+            round.Offer(source, Choices.Of(kind), isRight: true);
         }
         return [.. round.Row().Select(kind => round.Options[Array.IndexOf(kinds, kind)])];
     }

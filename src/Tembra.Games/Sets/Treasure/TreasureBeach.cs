@@ -16,6 +16,7 @@ public sealed class TreasureBeach
     private const float HoleLevel = -1.3f;
     private const float MatLevel = -3.1f;
     private const float TreasureSize = 1.4f;
+    private const float BuriedSize = 1.15f;
     private static readonly Vector2 ChestPlace = new(-3.8f, -3.8f);
     private static readonly Vector2 StarPlace = new(0, 3.1f);
     private static readonly Line PressGold = new(
@@ -38,7 +39,7 @@ public sealed class TreasureBeach
                 .Select(at => stage.Prop(SeaArt.SandHole, at, order: -5).TakingCopies()),
         ];
         Holes = Array.ConvertAll(DropAreas, area => new SceneObject("Hole", area));
-        Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt());
+        Treasure = stage.CopyTemplate(new Game_183_PlacedTresureInt(), BuriedSize / TreasureSize);
         Poof = stage.PoofTemplate();
         var mat = stage.Prop(stage.Furniture.Tray(540, 150), new Vector2(1.5f, MatLevel), order: -8);
         foreach (var thing in (SceneObject[])[mat, .. DropAreas])
@@ -68,8 +69,7 @@ public sealed class TreasureBeach
                 round,
                 Layout.Row(MatLevel, width: 6, x: 1.5f),
                 () => new Game_183_InteractionManager(),
-                copySize: 1.15f,
-                size: TreasureSize
+                TreasureSize
             )
         );
         ButtonPrompts = stage.Each(round => Saying(round, PressGold));
