@@ -79,6 +79,17 @@ public sealed class CelebrationTests
     }
 
     [Fact]
+    public void A_host_whom_the_game_lets_cheer_does_not_clap_instead()
+    {
+        using var tester = new Playtester("Game_374");
+        tester.PlayUntil(() => tester.Answers != "");
+
+        tester.Host.Run(0.2);
+
+        Assert.Equal(Gestures.Cheer, World.Find<HostController>()!.Owner.Require<Animator>().CurrentState);
+    }
+
+    [Fact]
     public void Who_comes_to_the_farewell_hops_there_and_only_then_do_all_cheer()
     {
         using var tester = new Playtester("GP_Game_086");

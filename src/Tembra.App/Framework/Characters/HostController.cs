@@ -7,6 +7,8 @@ public sealed class HostController : StageCharacter
 {
     private const int GestureCount = 5;
 
+    private string? requested;
+
     public static event Action? OnHostInteraction;
 
     public void ResetAllGestureTriggers()
@@ -15,17 +17,20 @@ public sealed class HostController : StageCharacter
             Owner.Get<Animator>()?.ResetTrigger(MouthAnimator.GesturePrefix + gesture);
     }
 
-    protected override void OnEnable() => CharacterAnimator.OnPlayHostAnim += Gesture;
+    protected override void OnEnable() => CharacterAnimator.OnPlayHostAnim += Request;
 
-    protected override void OnDisable() => CharacterAnimator.OnPlayHostAnim -= Gesture;
+    protected override void OnDisable() => CharacterAnimator.OnPlayHostAnim -= Request;
+
+    /// <summary>Whoever is glad already, perhaps in a way of the game's own, goes on being so.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (requested is not null && !Gestures.IsJoyful(Owner.Get<Animator>()?.CurrentState))
+            PlayAnimation(requested);
+        requested = null;
+    }
 
     protected override void AnnounceTouch() => OnHostInteraction?.Invoke();
 
-    /// <summary>Whoever is glad goes on being so while the first words are said.</summary>
-    private void Gesture(string trigger)
-    {
-        var goesWithWords = trigger.StartsWith(MouthAnimator.GesturePrefix, StringComparison.Ordinal);
-        if (!goesWithWords || !Gestures.IsJoyful(Owner.Get<Animator>()?.CurrentState))
-            PlayAnimation(trigger);
-    }
+    /// <summary>No clap is lost to words that begin in the same frame.</summary>
+    private void Request(string trigger) => requested ??= trigger;
 }
