@@ -63,7 +63,7 @@ public sealed class FinaleTests
         Assert.Equal(count, World.FindByName(row)!.GetAllInChildren<SpriteRenderer>().Count);
     }
 
-    [Theory, InlineData("Game_378", 10), InlineData("GP_Game_179", 4)]
+    [Theory, InlineData("Game_378", 10), InlineData("Game_336", 15), InlineData("GP_Game_179", 4)]
     public void Numbers_come_back_one_by_one_in_their_order_once_the_visitor_has_landed(string scene, int count)
     {
         using var tester = new Playtester(scene);

@@ -40,7 +40,6 @@ public sealed class Steps
     private readonly List<(SceneObject Thing, AnimationClip Clip)> played = [];
     private Steps[]? members;
     private int joined;
-    private int? byRound;
 
     /// <summary>Whether what enters comes after what entered before it, as in an ending.</summary>
     internal bool ComeInTurn { get; set; }
@@ -125,11 +124,9 @@ public sealed class Steps
     }
 
     /// <summary>Comes right after what has come before, in whichever row, while the next step follows at once.</summary>
-    /// <param name="round">Where each round has its own, it comes together with whatever else that round brings.</param>
-    internal Steps Joins(SceneObject thing, int? round = null)
+    internal Steps Joins(SceneObject thing)
     {
-        var place = round is { } index ? (byRound ??= joined) + index : joined;
-        joined = Math.Max(joined, place + 1);
+        var place = joined++;
         return Add(pen =>
         {
             var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / joined);

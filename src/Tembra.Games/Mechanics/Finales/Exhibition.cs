@@ -14,7 +14,7 @@ public static class Exhibition
         {
             var at = middle + Vector2.UnitX * step * (place - (shown.Count - 1) / 2f);
             var exhibit = stage.Prop(picture.WithPivot(0.5f, 0.5f), at, size: 0.92f * step, board).Hidden();
-            stage.Joins(exhibit, place, shown.Count);
+            stage.Ending.Before.Enters(exhibit);
         }
     }
 }

@@ -63,7 +63,7 @@ public static class Reunion
                 .Hidden();
             if (!isAfloat && !IsPond(picture))
                 figure.OnShadow();
-            stage.Joins(figure, place, pictures.Count);
+            stage.Ending.Before.Enters(figure);
         }
         return row;
     }
@@ -85,13 +85,9 @@ public static class Reunion
                     stage.Backdrop
                 )
                 .Hidden();
-            stage.Ending.Before.Joins(pair, round.Index);
+            stage.Ending.Before.Enters(pair);
         }
     }
-
-    /// <summary>One of a row comes after those before it. If each round has one there, it comes with its round.</summary>
-    internal static void Joins(this Stage stage, SceneObject thing, int place, int count) =>
-        stage.Ending.Before.Joins(thing, count == stage.Rounds.Count ? place : null);
 
     /// <summary>It belongs to the ground, so nobody sets it down, and it cannot hop.</summary>
     internal static bool IsPond(Sprite? picture) => picture?.Name.EndsWith(InItsPond, StringComparison.Ordinal) is true;
