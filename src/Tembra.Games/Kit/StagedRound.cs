@@ -253,7 +253,11 @@ public sealed class StagedRound
                 Restore(thing);
             }
             else
-                thing.Appear(ArrivalTime).Ease(Ease.OutCubic);
+            {
+                var coming = thing.Appear(ArrivalTime);
+                if (BoardsOf(thing).Count > 0)
+                    coming.Ease(Ease.OutCubic);
+            }
         preparations.ForEach(setUp => setUp());
     }
 
@@ -282,12 +286,21 @@ public sealed class StagedRound
             return;
         foreach (var thing in shared.Prepend(Group))
         {
-            thing.FadeTo(0, seconds).Ease(Ease.InCubic);
-            // What lies on a board of the scene's own would stay behind in the air.
-            foreach (var posts in thing.GetAllInChildren<BoardPosts>().Where(posts => posts.Owner.Parent != thing))
-                posts.Sink(seconds);
+            var going = thing.FadeTo(0, seconds);
+            foreach (var board in BoardsOf(thing))
+            {
+                board.Sink(seconds);
+                going.Ease(Ease.InCubic);
+            }
         }
     }
+
+    /// <summary>
+    /// Those that come out of the ground and go back into it. What lies on a board of the scene's own would stay behind
+    /// in the air.
+    /// </summary>
+    private static List<BoardPosts> BoardsOf(SceneObject thing) =>
+        thing.GetAllInChildren<BoardPosts>().FindAll(posts => !posts.Hangs && posts.Owner.Parent != thing);
 
     private Action RightAnswerEnd(ChallengeController game) =>
         stage.Rules.IsCheckUp ? game.EECorrectAnswerFinished : game.CorrectAnswerFinished;

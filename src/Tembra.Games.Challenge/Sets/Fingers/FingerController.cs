@@ -27,6 +27,7 @@ public abstract class FingerController : ChallengeController
     {
         FeedbackDelay = 0.5,
         ChallengeEndDelay = 0.2,
+        SkipFadeTime = 0.2,
         CelebrationTrigger = "Table_Correct",
     };
 

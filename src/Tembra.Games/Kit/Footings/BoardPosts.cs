@@ -40,6 +40,8 @@ public sealed class BoardPosts : Renderer
 
     public override Bounds LocalBounds => default;
 
+    internal bool Hangs => Setting.Place.Hangs(AtRest.Min.Y);
+
     protected override Bounds? Reach => Board.Bounds.Union(Bounds.Of(Middle with { Y = Ground })).Grown(Foothold);
 
     protected override int BorrowedLook => HashCode.Combine(Board.Alpha, Board.Sprite);
@@ -48,11 +50,22 @@ public sealed class BoardPosts : Renderer
 
     private Vector2 Middle => Board.Bounds.Center;
 
-    private float Ground =>
-        Base?.Picture().Bounds.Center.Y ?? Math.Min(Setting.Place.Ground.Max.Y, Board.Bounds.Min.Y) - Foothold;
+    /// <summary>Where the board is once it has been put up.</summary>
+    private Bounds AtRest
+    {
+        get
+        {
+            var area = Board.LocalBounds;
+            for (var thing = Owner; thing is not null; thing = thing.Parent)
+                area = area.Transformed(
+                    Matrix3x2.CreateScale(thing.Scale) * Matrix3x2.CreateTranslation(thing.LocalPosition)
+                );
+            return area;
+        }
+    }
 
-    /// <summary>Also while it is still being put up.</summary>
-    private bool Hangs => Setting.Place.Hangs(Board.Bounds.Min.Y - Lift(Owner));
+    private float Ground =>
+        Base?.Picture().Bounds.Center.Y ?? Math.Min(Setting.Place.Ground.Max.Y, AtRest.Min.Y) - Foothold;
 
     public override void Draw(DrawContext context)
     {
@@ -76,21 +89,15 @@ public sealed class BoardPosts : Renderer
     }
 
     /// <summary>Puts the board up. Where it hangs on a wall, it swells there.</summary>
-    internal void Rise() => Owner.Play(Hangs ? Motions.PopIn : Motions.GrowUp(Ground - Owner.Position.Y));
+    internal void Rise() => Owner.Play(Hangs ? Motions.PopIn : Motions.GrowUp(Ground - AtRest.Center.Y));
 
-    /// <summary>Takes the board down while it fades.</summary>
-    internal void Sink(double seconds)
-    {
-        if (!Hangs)
-            Owner.Play(Motions.SinkDown(Ground - Owner.Position.Y, (float)seconds));
-    }
-
-    private static float Lift(SceneObject? thing) => thing is null ? 0 : thing.Pose.Offset.Y + Lift(thing.Parent);
+    /// <summary>Takes down a board that stands.</summary>
+    internal void Sink(double seconds) => Owner.Play(Motions.SinkDown(Ground - AtRest.Center.Y, (float)seconds));
 
     /// <summary>How far its posts are from its middle. It is chosen once for each board that it shows.</summary>
     private float Apart()
     {
-        var width = Board.Bounds.Width;
+        var width = AtRest.Width;
         if (Math.Min(width, NarrowestInRow) < NarrowestPair)
             return 0;
         var usual = width * (0.5f - FromSide);
