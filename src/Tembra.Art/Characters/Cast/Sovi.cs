@@ -46,7 +46,6 @@ internal sealed class Sovi : Figure
         s.Bold(Curve("M0-248C40-248 62-220 66-192C80-160 54-128 0-128Z").Paired, Skin, 8);
         s.Flat(Puffs(8, -234, 7, 27, -230, 5, 19, -219, 3.5f), Skin.Mix(Shell, 0.45f));
         Cheeks(s);
-        s.Flat(Tube("M39-194L47-199M36-199L42-206", 2.6f).Paired.Moved(Gaze, 0), Nose);
         using var _ = s.At(-44, -236);
         s.Bold(Leaf(0, 0, 44, -125) + Leaf(0, 0, 42, 55), 0x2FA84F, 3);
         s.Bold(Puffs(0, -16, 14, 15, -5, 14, 10, 13, 14, -10, 13, 14, -15, -5, 14), Blossom, 4);
@@ -54,5 +53,9 @@ internal sealed class Sovi : Figure
         s.Flat(Disc(0, 0, 6), 0xFFD43B);
     }
 
-    public override void Snout(Sketch s) => s.Flat(Oval(5, -170, 1.9f, 2.4f).Paired, Skin.Dark(0.55f));
+    public override void Snout(Sketch s)
+    {
+        s.Flat(Tube("M41-195L47-199M38-201L42-206", 2.6f).Paired, Nose);
+        s.Flat(Oval(5, -170, 1.9f, 2.4f).Paired, Skin.Dark(0.55f));
+    }
 }
