@@ -268,7 +268,6 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (Cast.HasGuest)
             ending
                 .Lead.Signal(Cast.GuestLands, "the guest lands")
-                .Expect(Cast.Landing.Duration)
                 .Signal(() => HandVoiceTo(Cast.Guest.Mouth), "the guest speaks")
                 // Nothing else moves until she is there.
                 .Wait(Cast.Landing.Duration - Steps.ClearingTime);
@@ -354,7 +353,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
     /// <summary>In a check-up the host would seem to say that the answer was right.</summary>
     private void Applaud()
     {
-        if (!stage.Rules.IsCheckUp && !Gestures.IsJoyful(Cast.Host.Animator.CurrentState))
+        if (!stage.Rules.IsCheckUp)
             CharacterAnimator.RequestGesture(Gestures.Clap);
     }
 
