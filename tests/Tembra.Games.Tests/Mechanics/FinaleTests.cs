@@ -36,6 +36,7 @@ public sealed class FinaleTests
     [InlineData("GP_Game_542", "rope", true)]
     [InlineData("GP_Game_395", "park table 820x120", false)]
     [InlineData("GP_Game_495", "kitchen table 820x120", true)]
+    [InlineData("Game_538", "branch", true)]
     public void What_held_the_answers_stays_only_if_something_is_left_on_it(string scene, string support, bool stays)
     {
         using var tester = new Playtester(scene);

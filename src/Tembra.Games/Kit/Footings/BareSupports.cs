@@ -13,7 +13,7 @@ internal static class BareSupports
     /// <summary>What is before the legs of a shelf does not stand on it.</summary>
     private const float Thickest = 0.75f;
 
-    /// <summary>What the ending clears away itself has gone by then, and what it brings has begun to show.</summary>
+    /// <summary>What the ending clears away itself has gone by then.</summary>
     private const double ChangingTime = 0.45;
 
     /// <summary>
@@ -27,17 +27,18 @@ internal static class BareSupports
         Holders.Pegs.Name,
     ];
 
-    /// <summary>Looks once all is there that the ending keeps or brings.</summary>
+    /// <summary>Looks once nothing is there but what the ending keeps, and allows for what it will bring.</summary>
     public static void Clear(Stage stage, double seconds) =>
         stage.Play.Require<Dresser>().StartRoutine(() => ClearSoon(stage, seconds));
 
     private static async Task ClearSoon(Stage stage, double seconds)
     {
         await Wait.Seconds(ChangingTime);
-        SceneObject?[] putUp = [stage.Play, stage.Backdrop.Child(Scenery.Decorations), .. stage.Reunions];
+        SceneObject?[] putUp = [stage.Play, stage.Backdrop.Child(Scenery.Decorations)];
         var pictures = putUp
             .OfType<SceneObject>()
             .SelectMany(group => group.GetAllInChildren<SpriteRenderer>())
+            .Concat(stage.Ending.Before.Joining.SelectMany(thing => thing.GetAllInChildren<SpriteRenderer>(true)))
             .Where(IsSeen);
         var bySupport = pictures.ToLookup(picture =>
             Usual.Contains(picture.Sprite!.Name) || stage.Supports.Contains(picture.Owner)

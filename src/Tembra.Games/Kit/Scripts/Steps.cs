@@ -39,10 +39,12 @@ public sealed class Steps
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private readonly List<(SceneObject Thing, AnimationClip Clip)> played = [];
     private Steps[]? members;
-    private int joined;
 
     /// <summary>Whether what enters comes after what entered before it, as in an ending.</summary>
     internal bool ComeInTurn { get; set; }
+
+    /// <summary>What comes in turn.</summary>
+    internal List<SceneObject> Joining { get; } = [];
 
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
@@ -126,10 +128,11 @@ public sealed class Steps
     /// <summary>Comes right after what has come before, in whichever row, while the next step follows at once.</summary>
     internal Steps Joins(SceneObject thing)
     {
-        var place = joined++;
+        var place = Joining.Count;
+        Joining.Add(thing);
         return Add(pen =>
         {
-            var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / joined);
+            var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / Joining.Count);
             pen.Rig.Signals.Add(start, thing.Enter, $"{thing.Name} joins the others");
             pen.Arrivals.Add(start + EntranceTime);
         });
