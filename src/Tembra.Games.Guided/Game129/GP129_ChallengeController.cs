@@ -37,11 +37,12 @@ public sealed class GP129_ChallengeController : ChallengeController
     public void ResetTimeline() => Run(() => HoldTimeline(Beat));
 
     public void PlayIncorrectClip() =>
-        Run(async () =>
-        {
-            audioManagerInstance.PlayCharAudioSourceClip(Reply?.incorrectAudio);
-            await HoldWhileSpeaking(Reply?.incorrectAnimWaitTime ?? 0);
-        });
+        Run(() =>
+            HoldWhileSpeaking(
+                () => audioManagerInstance.PlayCharAudioSourceClip(Reply?.incorrectAudio),
+                Reply?.incorrectAnimWaitTime ?? 0
+            )
+        );
 
     protected override void OnStart()
     {
@@ -59,15 +60,15 @@ public sealed class GP129_ChallengeController : ChallengeController
             return;
         Trigger(answer.Object, "FadeOutObject");
         var correction = corrections[ChallengeId - 1];
-        audioManagerInstance.PlayAudioClipForLipSync(correction);
-        await HoldWhileSpeaking(correction.Length);
+        await HoldWhileSpeaking(() => audioManagerInstance.PlayAudioClipForLipSync(correction), correction.Length);
         Trigger(answer.Object, "FadeInObject");
     }
 
-    private async Task HoldWhileSpeaking(double seconds)
+    private async Task HoldWhileSpeaking(Action speak, double seconds)
     {
         timeLineControllerInstance.Pause();
         CloseOptions();
+        speak();
         await WaitForSecondAsync(seconds);
         timeLineControllerInstance.Play();
     }

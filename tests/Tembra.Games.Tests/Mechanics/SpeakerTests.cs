@@ -137,6 +137,19 @@ public sealed class SpeakerTests
     }
 
     [Fact]
+    public void The_host_says_what_is_wrong_with_an_elephant_before_she_gives_a_hint()
+    {
+        using var tester = new Playtester("GP_Game_129");
+        var wrong = tester.PlayToTurn(round: 2).Wrong!;
+        List<string> heard = [];
+        _ = new Listener(tester.Host, (_, words) => heard.Add(words));
+
+        tester.Answer(wrong);
+
+        Assert.Equal(["That one is not the smallest.", "Look for a smaller one."], heard);
+    }
+
+    [Fact]
     public void Asking_for_the_prompt_while_a_shell_answers_does_not_stall_the_game()
     {
         using var tester = new Playtester("GP_Game_031");
