@@ -81,6 +81,8 @@ public sealed partial class ChallengeController_GP_Game_484
         if (!IsInEquation)
             return;
         (wrongAnsGivenCount, challengeCompleted) = (0, false);
+        // Since a lost question nobody has minded whether the child is still there, but now it is her turn again.
+        World.Find<GameInactivityController>()?.ShouldTimerWork(true);
         if (ChallengeId != FreeChallenge)
             Array.ForEach(Parts.fadeObjects, thing => Fade(thing, Dimmed, FadeTime));
     }

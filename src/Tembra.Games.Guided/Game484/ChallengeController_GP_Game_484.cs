@@ -139,7 +139,12 @@ public sealed partial class ChallengeController_GP_Game_484 : ChallengeControlle
     /// </summary>
     protected override void CountSuccess() { }
 
-    protected override void OnLost(int challenge) => poogGameObj.Active = false;
+    /// <summary>The question is lost, but not its equation, which offers its numbers as after a right card.</summary>
+    protected override void OnLost(int challenge)
+    {
+        poogGameObj.Active = false;
+        ManageOptionColliderActivation(false);
+    }
 
     private void CelebrateCorrectAnswer(SceneObject option) => PlayRewardAt(option.Position);
 

@@ -248,6 +248,7 @@ public sealed class SumTests
         {
             tester.Answer(Move.Tap(tester.Game.OptionObject(0)));
         }
+        Assert.True(World.Find<GameInactivityController>()!.isTimerWorking, "nobody minds a child who leaves now");
         turns.RemoveAt(0);
 
         var result = tester.PlayToEnd();
