@@ -14,7 +14,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     public override PlayRules PlayRules => PlayRules.Forgiving;
 
     /// <param name="introReactionTime">The sections that answer the first tap, the second, and so on.</param>
-    /// <param name="introObjects">With their colliders off. The first must be tapped first.</param>
+    /// <param name="introObjects">With their colliders off. The first must be tapped first, and heard out.</param>
     public sealed record OppIntroTime(IReadOnlyList<double> introReactionTime, IReadOnlyList<SceneObject> introObjects);
 
     // By challenge.
@@ -58,7 +58,7 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     /// <summary>Ends the intro's question, and each of its prompts.</summary>
     public void IntroQuestionFinished()
     {
-        introCanClickGameOptions = Hand.Active = true;
+        Hand.Active = true;
         ShowFrontAvatar();
         WaitForTap();
     }
@@ -67,6 +67,14 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     {
         if (!HasTapsLeft)
             return;
+        var isFirst = currentOptionTouchCount == 0;
+        if (isFirst && introInteractionObject != Intro.introObjects[0])
+        {
+            // The word begins there, where the hand points.
+            Intro.introObjects[0].Play(Motions.Pulse);
+            return;
+        }
+        introCanClickGameOptions = !isFirst;
         GameLog.Write($"IntroObject++++++++++++++++++{introInteractionObject.Name}");
         Fade(Hand.Figure(), 0, HandFade);
         Hand.Active = introInteractionObject.Require<Collider>().Enabled = false;
@@ -102,10 +110,10 @@ public sealed class GP_Game_031_OverrideScript : DressedAvatarController
     private static void ScaleObject(SceneObject objectToScale, float finalScale, double duration) =>
         objectToScale.ScaleTo(finalScale, duration).Ease(Ease.Linear);
 
-    /// <summary>Opens the first thing, or after the first tap all that are left.</summary>
     private void WaitForTap()
     {
         PauseTimeline();
+        introCanClickGameOptions = true;
         foreach (var thing in Intro.introObjects.Except(tapped))
             thing.Require<Collider>().Enabled = true;
     }
