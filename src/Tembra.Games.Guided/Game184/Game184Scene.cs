@@ -65,7 +65,7 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
         prompt.Speech.Say(TapTheBright);
         var other = round.Section("rehearsal prompt for the other", game => game.PromptFinished);
         other.Speech.Say(Patter.MoreToFind);
-        prompt.Before.GoTo(other, when: () => game.correctAnsGivenForCurrentChallenge > 0);
+        prompt.Before.GoTo(other, when: () => game.firstOppCount > 0);
         round.StillToDo = _ => Patter.MoreToFind;
         praise.Speech.Say(round.Lesson.Explanation);
         alone

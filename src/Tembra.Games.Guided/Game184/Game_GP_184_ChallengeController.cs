@@ -19,7 +19,9 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
 
     /// <summary>The highlights lit in the rehearsal.</summary>
     private readonly List<SceneObject> ParticleObject = [];
-    private int firstOppCount;
+
+    /// <summary>The fish found in the rehearsal.</summary>
+    public int firstOppCount { get; private set; }
 
     public override PlayRules PlayRules => PlayRules.Forgiving;
     protected override int HostReplaysPerChallenge =>
