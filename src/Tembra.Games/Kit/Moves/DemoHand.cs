@@ -114,7 +114,9 @@ public sealed class DemoHand : Component
             : OverAvatar.Contains(touched) ? FromTheMiddle
             : 0;
         _ = Owner.FadeTo(1, Leave);
-        await Owner.MoveTo(touched, Approach);
+        // What rides on a belt has moved on by then.
+        var from = Owner.Position;
+        await Owner.Animate(0, 1, Approach, part => Owner.Position = Vector2.Lerp(from, move.Grip - aside, part));
         await Owner.ScaleTo(0.85f, Press);
         Fx.Ripple.PlayAt(Owner.Position);
 
