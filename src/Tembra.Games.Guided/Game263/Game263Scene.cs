@@ -79,7 +79,7 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
                 round.Correct.After.Play(unit, Motions.Hop).Sound(Sounds.Drum).Wait(0.4);
             round.Data.challangeData.challengeSpecialAnimTime = round.Correct.Start;
         }
-        stage.Intro.After.Signal(game.SwitchMouthResolver);
+        stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         // The parades before the last have got off, and line up in front of it.
         foreach (var (row, round) in stage.Rounds.SkipLast(1).Index())
             stage.Reunites(
