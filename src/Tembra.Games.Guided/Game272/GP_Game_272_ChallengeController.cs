@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game272;
 public sealed class GP_Game_272_ChallengeController : SideFramesController
 {
     /// <summary>By option.</summary>
-    public ParticleEmitter[] sparkles = [];
+    public required ParticleEmitter[] sparkles;
 
     protected override void SparkleFor(Answer answer) => sparkles[answer.Index].Play();
 }

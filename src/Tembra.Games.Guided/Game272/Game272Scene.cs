@@ -13,6 +13,7 @@ public sealed class Game272Scene()
     : GuidedScene(272, Setting.Barn.Without("window", "shelf"), new AnimalSounds(level: 2))
 {
     private const float Hayloft = 1.7f;
+    private const float AnimalSize = 2.2f;
     private static readonly Vector2[] Stalls = [new(-2.5f, -3.6f), new(2.5f, -3.6f)];
     private static readonly Hue[] StallHues = [Hue.Red, Hue.Blue, Hue.Green];
 
@@ -64,6 +65,7 @@ public sealed class Game272Scene()
                 birdOption = delivery.Load,
                 leftObj = Stall(stage, Stalls[0]),
                 rightObj = Stall(stage, Stalls[1]),
+                sparkles = [.. Stalls.Select(foot => Fx.Sparkle.At(foot + Vector2.UnitY * AnimalSize / 2))],
             }
         );
         stage.Options(
@@ -71,12 +73,11 @@ public sealed class Game272Scene()
             {
                 Count = 2,
                 IsBare = true,
-                Size = new(2.2f),
+                Size = new(AnimalSize),
                 Layout = Layout.At(Stalls) with { Anchor = -0.1f },
                 Motion = Motions.Breathe,
             }
         );
-        game.sparkles = stage.SparklesAtOptions();
         stage.KeepsWhatFollows();
         stage.Prop(Loft, new Vector2(0, Hayloft), order: -12);
         foreach (var x in (float[])[-3.9f, -1.3f, 1.3f, 3.9f])
@@ -92,9 +93,9 @@ public sealed class Game272Scene()
     private static SceneObject Stall(Stage stage, Vector2 foot)
     {
         var stall = new SceneObject("Stall", stage.Play) { Position = foot };
-        stage.Prop(Straw, foot, parent: stall, order: -3);
+        stage.Prop(Straw, foot, parent: stall, order: -5);
         foreach (var (index, paint) in StallHues.Index())
-            stage.Prop(Buildings.Stable(paint), foot, parent: stall, order: -4).ForRound(index + 1).Active = index == 0;
+            stage.Prop(Buildings.Stable(paint), foot, parent: stall, order: -6).ForRound(index + 1).Active = index == 0;
         return stall;
     }
 }
