@@ -59,7 +59,7 @@ public abstract class MeetingController : GuidedController
             base.IntroFinished();
         });
 
-    protected override bool HasActivity => isIntro;
+    protected override bool HasActivity => isIntro && CurrentIntro.introSpriteCount > 0;
 
     protected override double PromptTime => isIntro ? CurrentIntro.introPromptTime : Times.challangePromptTime;
 
