@@ -164,12 +164,6 @@ public partial class GuidedController : ChallengeController
         base.StartEndGameAnimation();
     }
 
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (PlayRules.BlanksAtEnd)
-            FadeCurrentFrames();
-    }
-
     /// <summary>Takes everything of the options that fades away at once.</summary>
     public void FadeCurrentFrames()
     {

@@ -42,9 +42,6 @@ public sealed partial record PlayRules
     /// <summary>Whether fading the options in also hides every child but this challenge's own.</summary>
     public bool ShowsOnlyChallengeChild { get; init; }
 
-    /// <summary>Whether everything of the options that fades is gone at once when a challenge ends.</summary>
-    public bool BlanksAtEnd { get; init; }
-
     // Where the child drags.
     /// <summary>Whether the demonstrated option is put on its target, or left for the timeline to move.</summary>
     public bool DemonstrationLands { get; init; }

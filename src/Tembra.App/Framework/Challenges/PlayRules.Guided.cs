@@ -47,8 +47,8 @@ public sealed partial record PlayRules
     /// <summary>The card game whose speakers change over by signal.</summary>
     public static readonly PlayRules SpokenCards = SameCards with { Mouths = Mouths.FirstAtEnd | Mouths.GesturesAtEnd };
 
-    /// <summary>Framed cards, whose frames vanish at once when a challenge ends.</summary>
-    public static readonly PlayRules FramedCards = SameCards with { Mouths = Mouths.GesturesAtEnd, BlanksAtEnd = true };
+    /// <summary>The card game, with framed cards.</summary>
+    public static readonly PlayRules FramedCards = SameCards with { Mouths = Mouths.GesturesAtEnd };
 
     /// <summary>Challenges end as a core game's do: a skip plays its section.</summary>
     public static readonly PlayRules SkipSection = Guided with
