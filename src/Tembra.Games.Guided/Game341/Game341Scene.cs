@@ -47,7 +47,7 @@ public sealed class Game341Scene()
         stage.Every(round => round.Question.Before).Signal(game.FadeInBasket);
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
-        WriteDemonstration(stage, stage.Rounds[0]);
+        WriteDemonstration(stage, game, stage.Rounds[0]);
         foreach (var round in stage.Rounds)
             stage.Ending.Before.Show(Packed(stage, round).Hidden());
 
@@ -122,7 +122,7 @@ public sealed class Game341Scene()
     /// <summary>
     /// Likenesses fill the basket, since the controller fades every fish that the child has not put there.
     /// </summary>
-    private static void WriteDemonstration(Stage stage, StagedRound round)
+    private static void WriteDemonstration(Stage stage, GP_Game_341ChallengeController game, StagedRound round)
     {
         foreach (var (index, fish) in round.Options.Take(AmountOf(round)).Index())
         {
@@ -132,6 +132,7 @@ public sealed class Game341Scene()
                 .Question.After.Demonstrate(Move.Drag(fish.Object, landing))
                 .Fade(fish.Object, 0, seconds: 0.1)
                 .Show(likeness)
+                .Signal(() => game.CurrentButtonCount++, "the basket counts it")
                 .Say(Patter.Count(index + 1));
             round.Correct.After.Fade(likeness, 0);
         }
