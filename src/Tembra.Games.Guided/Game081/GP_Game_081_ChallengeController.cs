@@ -1,13 +1,12 @@
 namespace Tembra.Games.Guided.Game081;
 
 /// <summary>
-/// Options stay on their targets. Challenge 2 asks for them one at a time, though the child may take another first; in
-/// challenge 3 a target that is taken is closed to the others.
+/// Options stay on their targets, which are then closed to the others. Challenge 2 asks for them one at a time, though
+/// the child may take another first.
 /// </summary>
 public sealed class GP_Game_081_ChallengeController : GuidedDragController
 {
     public const int InOrder = 2;
-    private const int AnyOrder = 3;
     private const double QuickTime = 0.2;
     private static readonly Vector2 PlacedScale = new(1.02f);
 
@@ -57,17 +56,15 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
         SetStep(isOpen: true);
     }
 
-    /// <summary>Whatever the option was let go on, it counts for the nearest of its targets.</summary>
+    /// <summary>Whatever the option was let go on, it counts for the nearest of the targets that are free.</summary>
     protected override Answer DropAnswer(int index, SceneObject? zone) =>
         base.DropAnswer(index, IsDemonstrating ? zone : CheckDistanceAndTransform(OptionObject(index), index));
 
     protected override void OnCorrect(Answer answer)
     {
         answer.Object.Require<Collider>().Enabled = false;
-        if (ChallengeId != AnyOrder)
-            return;
-        foreach (var other in Options.Where(option => option != answer.Option))
-            other.targetObjData[TargetIndex(answer)].isCorrectTarget = false;
+        foreach (var option in Options)
+            option.targetObjData[TargetIndex(answer)].isOccupied = true;
     }
 
     protected override void CarryToTarget(Answer answer)
@@ -116,7 +113,8 @@ public sealed class GP_Game_081_ChallengeController : GuidedDragController
 
     private SceneObject? CheckDistanceAndTransform(SceneObject optionObj, int seqId) =>
         Options[seqId]
-            .targetObjData.Select(target => target.targetObject)
+            .targetObjData.Where(target => !target.isOccupied)
+            .Select(target => target.targetObject)
             .MinBy(zone => Vector2.DistanceSquared(zone!.Position, optionObj.Position));
 
     private void MoveObject(Answer answer, SceneObject targetObject) =>

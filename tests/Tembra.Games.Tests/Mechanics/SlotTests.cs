@@ -223,7 +223,7 @@ public sealed class SlotTests
     }
 
     [Fact]
-    public void Flags_may_be_hung_in_any_order_and_a_taken_place_is_closed_to_a_like_flag()
+    public void Flags_may_be_hung_in_any_order_and_one_let_go_on_a_taken_place_hangs_in_the_free_one()
     {
         using var tester = new Playtester("GP_Game_081");
         tester.PlayToTurn(round: 2);
@@ -235,13 +235,11 @@ public sealed class SlotTests
         Assert.Equal(first + "11", tester.Results);
 
         tester.PlayToTurn(round: 3);
-        foreach (var target in tester.Game.Options.SelectMany(flag => flag.targetObjData))
-            target.isCorrectTarget = true;
-        var (place, before) = (tester.Game.Options[0].targetObjData[1].targetObject!, tester.Results);
+        var (place, before) = (tester.Game.Options[0].targetObjData[0].targetObject!, tester.Results);
         tester.Answer(Move.Drag(tester.Game.OptionObject(0), place));
         tester.Answer(Move.Drag(tester.Game.OptionObject(1), place));
 
-        Assert.Equal(before + "10", tester.Results);
+        Assert.Equal(before + "11", tester.Results);
     }
 
     [Fact]
