@@ -1,8 +1,6 @@
 namespace Tembra.Games.Guided.Game016;
 
-/// <summary>
-/// A drag game in which letting go anywhere but on the target is a mistake, and a finished round goes poof.
-/// </summary>
+/// <summary>A drag game in which a finished round goes poof.</summary>
 public sealed class GP_Game_016_ChallengeController : GuidedDragController
 {
     public required SceneObject poofObj;
