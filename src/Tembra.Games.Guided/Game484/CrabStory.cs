@@ -56,7 +56,8 @@ internal sealed class CrabStory
 
         cards = new SceneObject("Cards", round.Group);
         var side = round.Number == FreeChallenge ? -1 : 1;
-        OfferCard(all - 2, -2.2f * side);
+        // Another number of the story would be right a moment later.
+        OfferCard(all - 1, -2.2f * side);
         OfferCard(all, 2.2f * side);
         if (round.Number > 1)
             OfferBar();
