@@ -38,8 +38,11 @@ public sealed class Game_482_ChallengeController : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => ScaleOption(answer.Object, Grown);
 
-    protected override void FadeRemainingOptions(Answer answer) =>
-        FadeOptions(option => !option.IsCorrect, QuickTime, Dimmed);
+    protected override void FadeRemainingOptions(Answer answer) => ClearMistakes();
+
+    protected override void ClearMistakes() => FadeOptions(option => !option.IsCorrect, QuickTime, Dimmed);
+
+    protected override void ClearOptions() => FadeOptions(_ => true, SkipFadeTime, Dimmed);
 
     private void ScaleOption(SceneObject option, float scale) =>
         StartRoutine(() => Growth.ScaleObject(option, QuickTime, scale));

@@ -104,6 +104,12 @@ public sealed class Game_499ChallengeController : ChallengeTapController
 
     protected override void ClearOptions() => FadeInAllOptionSprites();
 
+    protected override void OnMistakeExplained(int challenge)
+    {
+        if (challenge == SecondLinkedChallenge)
+            PaleEarlierAnswer();
+    }
+
     protected override void OnChallengeEnding(int challenge) => RefObjectFade();
 
     protected override void OnCorrect(Answer answer)
