@@ -10,10 +10,6 @@ public sealed class ChallengeController_Game_484 : EquationController
     /// <summary>Holds the poofs of each challenge, one for each of its options.</summary>
     public required SceneObject optionPoofGameObject;
 
-    private bool disablePoofOnAnswerBox = true;
-
-    public override bool AllowsDragOut => disablePoofOnAnswerBox;
-
     protected override int[][] Backgrounds { get; } =
     [
         [1, 0, 2],
@@ -27,7 +23,6 @@ public sealed class ChallengeController_Game_484 : EquationController
 
     public override void StartChallenge()
     {
-        disablePoofOnAnswerBox = true;
         base.StartChallenge();
         manageGreenButtonCheck |= ChallengeId != 1;
     }
@@ -57,8 +52,6 @@ public sealed class ChallengeController_Game_484 : EquationController
             part.GoSoftly(0.2);
     }
 
-    public void UpdateAnswerInteraction() => disablePoofOnAnswerBox = false;
-
     public void DestroyCollider(SceneObject animal) => animal.Get<PolygonCollider>()?.Destroy();
 
     protected override void updateAnswerSprite(int challengeIndex)
@@ -67,10 +60,6 @@ public sealed class ChallengeController_Game_484 : EquationController
         foreach (var option in Options.Skip(ChallengeId == LastChallenge ? 1 : 0))
             option.interactionObject.Parent!.Scale = Vector2.Zero;
     }
-
-    protected override void OnCorrect(Answer answer) => UpdateAnswerInteraction();
-
-    protected override void OnLost(int challenge) => UpdateAnswerInteraction();
 
     protected override void OnSwap(SceneObject option) =>
         Fade(option.Parent!.Child(EquationOption.Print), 0, seconds: 0);

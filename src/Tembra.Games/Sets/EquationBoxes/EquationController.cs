@@ -24,8 +24,8 @@ public abstract class EquationController : ChallengeController
 
     public bool enableGreenButton => manageGreenButtonCheck && board.answerBox.All(IsFilled);
 
-    /// <summary>Whether a number can be dragged out of its box.</summary>
-    public virtual bool AllowsDragOut => true;
+    /// <summary>Whether a number can be dragged out of its box. While the equation is read out, it stays.</summary>
+    public bool AllowsDragOut => !challengeCompleted;
 
     /// <summary>The option that belongs in the first box, even if another is as right.</summary>
     private int FirstNumber => board.FirstNumbers[ChallengeId - 1];
