@@ -191,10 +191,12 @@ public sealed class Override_Game_564_ChallengeController : HandInController
 
     protected override double UnsolvedTime => Options[ansId].targetObjData[0].targetObjIntTime;
 
+    /// <summary>The button has nothing more to hand in, and stays dim.</summary>
+    protected override void OnLost(int challenge) => Options[^1].tappedOnce = true;
+
     /// <summary>Both children get what they should have.</summary>
     protected override async Task ShowAnswer()
     {
-        FadeOutGreenButton();
         children.RaiseHands(ChallengeId);
         foreach (var (thing, scale) in Options.SkipLast(1).Zip(Carrier.finalScale))
         {

@@ -156,7 +156,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         return Task.CompletedTask;
     }
 
-    protected override void ClearMistakes() => FadeAllOptions(SkipFadeTime);
+    protected override void OnLost(int challenge) => GreenButtonFade(Dim, SkipFadeTime);
 
     /// <summary>The tiles that are missing appear in the outline.</summary>
     protected override async Task ShowAnswer()
