@@ -76,6 +76,7 @@ public sealed class Game559Scene() : ChallengeScene(559, Setting.Ice, new OddOne
             new("Tap the button to wake the snowman!", "¡Toca el botón para despertar al muñeco de nieve!")
         );
 
+        stage.Every(round => round.Correct.After).Signal(game.FadeStars);
         stage.Every(round => round.Question.Before).Signal(() => game.FadeEach(flakes, 0), "the flakes melt");
         stage
             .Every(round => round.Prompt.Before)

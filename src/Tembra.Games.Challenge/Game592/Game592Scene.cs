@@ -64,13 +64,13 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
         stage.Keyboard = new Override_Game_592_keyboardAccessabilityManager();
         var beam = stage.Prop(stage.Furniture.Table(820, 40), new Vector2(0, 1.55f), order: -12).HeldUp(stage);
         stage.FinishesPatterns(stage.Subjects(new() { Area = new(new(-5, 1.6f), new(5, 3.6f)), Beam = beam }));
+        ChooseAVisitor(stage, game, [bed, beam], closeUp.Owner, flights);
         stage.Reunites(
             stage.Rounds.Skip(1).SkipLast(1).Select(round => round.Answer),
             level: -3.7f,
             step: 2,
             size: 2.6f
         );
-        ChooseAVisitor(stage, game, [bed, beam], closeUp.Owner, flights);
     }
 
     /// <summary>Sits on the flower that was picked in a round.</summary>
@@ -114,15 +114,10 @@ public sealed class Game592Scene() : ChallengeScene(592, Setting.Waterfall, new 
                 .Wait(FlightTime)
                 .Trigger(closeUp, Gestures.Giggle);
             flight.Speech.Say(new Line("That tickles!", "¡Qué cosquillas!"));
-            flight
-                .After.Wait(0.5)
-                .Move(visitor, visitor.Position, FlightTime, hop: 1)
-                .Wait(FlightTime)
-                .Hide(closeUp)
-                .Show(host)
-                .Signal(game.ChangeToNormalMouth);
+            flight.After.Wait(0.5).Move(visitor, visitor.Position, FlightTime, hop: 1).Wait(FlightTime);
             flight.Then(stage.Ending);
         }
+        stage.Ending.Before.Hide(closeUp).Show(host).Signal(game.ChangeToNormalMouth);
         var first = game.EndGameObj[0];
         stage.Key.Ending.Add(
             new Turn(Move.Tap(first))

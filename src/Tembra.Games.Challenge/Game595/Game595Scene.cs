@@ -47,7 +47,7 @@ public sealed class Game595Scene() : ChallengeScene(595, Setting.MagicalForest, 
             round.Correct.Before.Sound(Sounds.Magic);
         }
         stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, -3.1f), step: 1.9f);
-        stage.Rounds[^1].Correct.After.Signal(game.UpdateOutroImage).Effect(Fx.Sparkle, ball).Wait(1);
+        stage.Rounds[^1].Solved.After.Signal(game.UpdateOutroImage).Effect(Fx.Sparkle, ball).Wait(1);
     }
 
     private static Sprite Ball(Sprite picture) => FrameProps.Globe(Hue.Purple).With(picture).Fitted(BallSize, BallSize);

@@ -80,6 +80,8 @@ public sealed class Game_610_ChallengeController : ChallengeTapController
 
     protected override void OnWrong(Answer answer) => TurnExtraOptionsColliderOnOff(false);
 
+    protected override void OnLost(int challenge) => StopGemWiggle();
+
     private static void PutOut(ParticleEmitter sparkles)
     {
         sparkles.Stop();

@@ -70,6 +70,5 @@ public abstract class IceCoverController : ChallengeTapController
         audioManagerInstance.PlayAudioClip(blastSound);
         await WaitForSecondAsync(BlastTime);
         Fade(right.interactionObject, 0, ThawTime);
-        FadeOptions(option => !option.IsCorrect, ThawTime, 0);
     }
 }
