@@ -17,11 +17,6 @@ public sealed class Game614Scene() : ChallengeScene(614, Setting.Playroom, new B
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_614_ChallangeController());
-        stage.ExplainsItsCover(
-            new Game_614_BookInteraction(),
-            new BookPictures(new Line("The Bee", "La abeja")[Language], Pictures.Bee, Hue.Orange),
-            new Vector2(-2.2f, ShelfTop)
-        );
         stage.Options(
             new()
             {
@@ -29,6 +24,11 @@ public sealed class Game614Scene() : ChallengeScene(614, Setting.Playroom, new B
                 Size = new(3.3f),
                 Layout = Layout.Table(-3),
             }
+        );
+        stage.ExplainsItsCover(
+            new Game_614_BookInteraction(),
+            new BookPictures(new Line("The Bee", "La abeja")[Language], Pictures.Bee, Hue.Orange),
+            new Vector2(-2.2f, ShelfTop)
         );
         stage.Reunites(round => round.Right.Choice.Picture, level: -3, step: 1.9f, size: 2);
         stage.Shelf(640, new Vector2(0, ShelfTop), order: -8);

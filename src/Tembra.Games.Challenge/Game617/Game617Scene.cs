@@ -17,12 +17,6 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game_617_ChallangeController());
-        stage.ExplainsItsCover(
-            new Game_617_BookInteraction(),
-            new BookPictures(new Line("The Pig", "El cerdo")[Language], Pictures.Pig, Hue.Green),
-            new Vector2(-2, Straw),
-            size: 2.5f
-        );
         stage.Options(
             new()
             {
@@ -30,6 +24,12 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
                 Size = new(3.3f),
                 Layout = Layout.Shelf(0.4f),
             }
+        );
+        stage.ExplainsItsCover(
+            new Game_617_BookInteraction(),
+            new BookPictures(new Line("The Pig", "El cerdo")[Language], Pictures.Pig, Hue.Green),
+            new Vector2(-2, Straw),
+            size: 2.5f
         );
         stage.Standing(Pictures.Hen, new Vector2(-4.2f, Straw), size: 1.9f).Picture().FlipX = true;
         SceneObject Chick(int place) =>
