@@ -7,8 +7,6 @@ namespace Tembra.Games.Challenge.Game560;
 /// </summary>
 public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostAndFewest(level: 3, Pictures.SoccerBall))
 {
-    /// <summary>Before the child is asked again, and from then on until the balls fly by themselves.</summary>
-    private const double TimeToKick = 6;
     private const double FlightTime = 1.2;
     private static readonly Vector2 GoalLine = new(0, -2.2f);
 
@@ -64,18 +62,13 @@ public sealed class Game560Scene() : ChallengeScene(560, Setting.Park, new MostA
             }
         );
         var invitation = new Line("Tap each ball to kick it into the goal!", "¡Toca cada balón para meter un gol!");
-        var (encore, again, last) = (
-            stage.InvitesAfterwards(invitation),
-            stage.Script.Section("balls are left"),
-            stage.Script.Section("last kicks")
-        );
+        var encore = stage.InvitesAfterwards(invitation);
         foreach (var ball in balls)
             encore.Before.Enters(ball).Sound(Sounds.Pop).Wait(0.2);
         encore.Before.Signal(game.AcceptOptionInput).Signal(kicks.TurnFootBallCollidersOn);
-        encore.After.Wait(TimeToKick).GoTo(last, when: () => Clock.Time - StaticGameValues.LastTouchTime < TimeToKick);
-        encore.Then(again).Speech.Say(invitation);
-        again.Then(last).Speech.Wait(TimeToKick).Signal(kicks.PlayUnplayedBallAnimation);
-        last.Then(scored)
+        encore.After.Signal(kicks.AwaitKicks).Signal(kicks.PlayUnplayedBallAnimation);
+        encore
+            .Then(scored)
             .Speech.Wait(FlightTime)
             .Play(keeper, Motions.Wobble)
             .Sound(Sounds.Applause)

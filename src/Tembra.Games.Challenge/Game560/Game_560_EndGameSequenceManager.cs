@@ -16,7 +16,15 @@ public sealed class Game_560_EndGameSequenceManager : Component
 
     private bool _hasPlayed;
 
+    private static EndingWatch Watch => World.Find<EndingWatch>()!;
     private ChallengeController _challengeController => field ??= World.Find<ChallengeController>()!;
+
+    /// <summary>The child kicks in its own time. Balls that it leaves lying fly by themselves in the end.</summary>
+    public void AwaitKicks()
+    {
+        _challengeController.PauseTimeline();
+        Watch.Await(_challengeController.PlayOn);
+    }
 
     public void TurnFootBallCollidersOn() => Array.ForEach(footBalls, ball => ball.Require<Collider>().Enabled = true);
 
@@ -37,6 +45,7 @@ public sealed class Game_560_EndGameSequenceManager : Component
         if (_hasPlayed || BallAnimations.ContainsValue(false))
             return;
         _hasPlayed = true;
+        Watch.Done();
         _challengeController.JumpToSpecificTime(timeToJump);
     }
 }

@@ -12,7 +12,6 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
     private const float PageOffset = 1.58f;
     private const float ShelfTop = 0.2f;
     private const float BooksOnGround = -2.7f;
-    private const int ExtraSeconds = 12;
 
     private static readonly Vector2 EmptyPage = Game.Lectern + Vector2.UnitX * PageOffset;
 
@@ -98,19 +97,10 @@ public sealed class Game629Scene() : ChallengeScene(629, Setting.Cave, new Riddl
             );
         }
 
-        var lastCall = stage.Script.Section("last moments for the shelf");
-        lastCall.Before.Signal(game.EndSequenceStart);
-        var task = new Line("Put the books on the shelf.", "Pon los libros en el estante.");
-        var finale = stage.Finale(finished, task);
+        var finale = stage.Finale(finished, new("Put the books on the shelf.", "Pon los libros en el estante."));
         finale.Before.Fade(table, 0).Show(game.shelf).Play(game.shelf, Motions.PutUp);
         finale.After.Signal(game.HandGestureremove);
-        for (var second = 0; second < ExtraSeconds; second++)
-        {
-            if (second == ExtraSeconds / 2)
-                finale.After.Say(task);
-            finale.After.GoTo(lastCall, when: () => game.isbreakwhileloop).Wait(1);
-        }
-        finale.Then(lastCall);
+        finale.End = game.EndSequenceStart;
 
         var tidying = stage.Script.Pinned("the rest go by themselves", Game.TidyingTime);
         tidying

@@ -11,7 +11,6 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     public const string Riddle = "Riddle";
 
     private const double FadeTime = 0.5;
-    private const double Patience = 8;
 
     // By challenge.
     public required SceneObject[] books;
@@ -76,13 +75,14 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
         );
     }
 
-    /// <summary>Who puts up one book after the other is not hurried.</summary>
+    /// <summary>Nobody is hurried. Books that are left lying go up by themselves in the end.</summary>
     private async Task Pausethetimeline()
     {
-        double start = Clock.Time;
-        await Wait.Until(() =>
-            isbreakwhileloop || Clock.Time - Math.Max(start, StaticGameValues.LastTouchTime) >= Patience
-        );
+        PauseTimeline();
+        var (watch, isLeft) = (World.Find<EndingWatch>()!, false);
+        watch.Await(() => isLeft = true);
+        await Wait.Until(() => isbreakwhileloop || isLeft);
+        watch.Done();
         JumpToSpecificInstanceinTimelien(TidyingTime);
     }
 }

@@ -23,6 +23,9 @@ public sealed class Game_654_Override_InteractionManager
         if (!CanBeDragged || !shouldMove)
             return;
         Owner.Position = Pointer.Position - grabOffset;
+        // Whoever only taps it has yet to be shown how it is done.
+        if (!Pointer.IsTap)
+            Game.NoteMove();
     }
 
     public void CarryTo(Vector2 position)

@@ -1,6 +1,7 @@
 using Tembra.Games.Challenge.Game167;
 using Tembra.Games.Challenge.Game421;
 using Tembra.Games.Challenge.Game515;
+using Tembra.Games.Challenge.Game654;
 using Tembra.Games.Guided.Game607;
 using Tembra.Playtesting.Players;
 
@@ -144,6 +145,27 @@ public sealed class TimeOutTests
         tester.Host.RunUntil(() => tester.Game.ChallengeId == 2, within: 100);
 
         Assert.False(tester.IsOver);
+    }
+
+    [Fact]
+    public void Whoever_plays_with_the_stamps_places_them_herself()
+    {
+        using var tester = new Playtester("Game_654");
+        var game = (Game_654_Override_ChallenegeController)tester.Game;
+        tester.Tap(tester.PlayToTurn(1).Right.Thing);
+        tester.Host.RunUntil(
+            () => game is { canTouchAOptions: true, timeLineControllerInstance.isTimelinePaused: true },
+            within: 30
+        );
+        var stamps = game.game_654_ChallenegeObjects[0].game_654_ObjectDataContainers;
+
+        for (var time = 0; time < 12; time++)
+        {
+            tester.Drag(stamps[0].CurrentObject, -Vector2.UnitY);
+            tester.Host.Run(4);
+        }
+
+        Assert.All(stamps, stamp => Assert.True(stamp.CurrentObject.Active));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public abstract class PlacingController : ChallengeTapController
     }
 
     /// <summary>The child has done something with the things, and is given time again.</summary>
-    protected void NoteMove() => reminders = 0;
+    public void NoteMove() => reminders = 0;
 
     protected abstract void PlaceTheRest();
 
