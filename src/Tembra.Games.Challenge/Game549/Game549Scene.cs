@@ -71,6 +71,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
         {
             Question = new("Where does each one belong on the map?", "¿Dónde va cada dibujo en el mapa?"),
             Hint = new("Tap a picture to hear a clue.", "Toca un dibujo para oír una pista."),
+            Explanation = new("Now every place has its two pictures.", "Ahora cada lugar tiene sus dos dibujos."),
         };
 
     protected override void Build(Stage stage)
@@ -99,6 +100,7 @@ public sealed class Game549Scene() : ChallengeScene(549, Setting.Lagoon.Without(
             time => new Override_Game_549_InteractionManager { audioTineOnTimeline = time }
         );
         stage.Rounds[0].Options.ForEach(option => option.Object.Scale = new(WaitingScale));
+        stage.Rules.timeoutType = TimeoutCategory.Skip;
 
         var game = stage.Controller(
             new Override_Game_549_ChallengeController

@@ -11,6 +11,7 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
     public const double _timelineJumpTimeEsp = 188.25;
 
     private const float BelowTheStage = -10;
+    private const double PlacingTime = 0.7;
 
     public required Override_Game_549_KeyboardAccessibilityManagerGenericScript _dropKeyboardManagerGenericScriptGame549;
 
@@ -31,13 +32,24 @@ public sealed class Override_Game_549_ChallengeController : ZoneSortingControlle
     {
         if (!IsTimeUp(_gameStartTime))
             return;
-        foreach (var option in Options)
-            option.interactionObject.Require<InteractionManager>().AbandonDrag();
         Keys.ResetInitDrag();
         ManageOptionColliderActivation(false);
         wrongSelectedOnce = IsBelowPassMark;
         QuestionAnswerResult(ChallengeId, ChallengeRecorder.Wrong, "1");
-        CallEndGame();
+        Run(() => GiveUp(new()));
+    }
+
+    public override void SkipAnimFinished() => CallEndGame();
+
+    /// <summary>What is left goes to its place, one after the other.</summary>
+    protected override async Task ShowAnswer()
+    {
+        foreach (var (index, option) in Options.Index().Where(entry => !entry.Item.tappedOnce))
+        {
+            var place = option.targetObjData.First(target => target.isCorrectTarget).targetObject;
+            PlaceOption(DropAnswer(index, place));
+            await WaitForSecondAsync(PlacingTime);
+        }
     }
 
     protected override void OnAllPlaced() => QuestionAnswerResult(ChallengeId, ChallengeRecorder.Right, "1");

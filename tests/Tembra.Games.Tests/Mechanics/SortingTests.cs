@@ -181,10 +181,13 @@ public sealed class SortingTests
     public void When_time_is_up_the_map_is_scored_by_what_is_on_it(int placed, string percentage, string status)
     {
         using var tester = new Playtester("Game_549");
+        var game = (Override_Game_549_ChallengeController)tester.Game;
         tester.PlayUntil(() => tester.Record.queAnsData.Count == placed);
-        tester.Game.Rules.maxDurationForChallenge = 1;
+        game.Rules.maxDurationForChallenge = 1;
 
-        tester.Host.RunUntil(() => tester.IsOver, within: 100);
+        tester.Host.RunUntil(() => tester.IsEnding, within: 100);
+        Assert.DoesNotContain(game.dropZones, zone => zone.isActive);
+        tester.Host.RunUntil(() => tester.IsOver, within: 30);
 
         Assert.Equal(
             (percentage, status),

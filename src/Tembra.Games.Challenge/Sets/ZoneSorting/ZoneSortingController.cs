@@ -186,7 +186,10 @@ public abstract class ZoneSortingController : ChallengeController
         ResetObjectProperty(answer, zone);
         if (placedCount < nextOptions.Count)
             CorrectAnsReactionAfterDrag(answer.Object, slot, placedCount);
-        if (++placedCount < dropZones.Count)
+        placedCount++;
+        if (IsLost)
+            return;
+        if (placedCount < dropZones.Count)
         {
             InputManager();
             return;
