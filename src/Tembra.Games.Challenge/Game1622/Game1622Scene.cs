@@ -72,8 +72,8 @@ public sealed class Game1622Scene()
     private static void Direct(Stage stage, Game_622_ChallangeController game)
     {
         var firstFound = stage.Script.Pinned("the first of two", Game_622_ChallangeController.FirstFoundTime);
-        firstFound.Speech.Say(Patter.KeepGoing);
-        firstFound.End = game.CorrectAnswerFinished;
+        firstFound.Speech.Signal(game.AcceptOptionInput).Say(Patter.KeepGoing);
+        firstFound.End = game.PartFinished;
         foreach (var round in stage.Rounds)
         {
             round.FailedPrompt.Speech.Clear().Say(Patter.TryAgain + round.Lesson.Reminder);
