@@ -61,8 +61,9 @@ public sealed class Game1016Scene()
         var beam = stage.DropZone(Hatch, Beam, Beam.Size.X);
         beam.Picture().Order = -8;
         var (light, middle) = (beam.Require<BoxCollider>(), beam.Require<Collider>().Bounds.Center);
-        // It ends well above what is only put back under it.
-        (light.Size, light.Offset) = (light.Size - Vector2.UnitY, light.Offset + Vector2.UnitY / 2);
+        // It ends well above what is only put back under it, and what passes beside it or the saucer is on its way.
+        (light.Size, light.Offset) = (light.Size - new Vector2(1.4f, 1), light.Offset + Vector2.UnitY / 2);
+        saucer.Require<BoxCollider>().Size -= new Vector2(1.6f);
         stage.Prop(Lights.Halo(280), Hatch, parent: beam, order: -9).AsHighlight();
         var game = stage.Controller(
             new Game_016_Audit_ChallengeController

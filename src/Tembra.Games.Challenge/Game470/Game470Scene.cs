@@ -51,8 +51,8 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
             }
         );
         var penguin = stage.Standing(Pictures.Penguin, new Vector2(-2.2f, ShelfLevel), size: 1.7f);
-        stage.Shelf(680, new Vector2(0.95f, ShelfLevel), order: -9);
-        stage.Earns(
+        var shelf = stage.Shelf(680, new Vector2(0.95f, ShelfLevel), order: -9);
+        var freed = stage.Earns(
             round =>
                 stage.Standing(
                     round.Right.Choice.Picture,
@@ -61,6 +61,8 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
                 ),
             Sounds.Hop
         );
+        foreach (var place in freed.Append(shelf))
+            stage.TakesAnswers(place);
         stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
     }
 

@@ -8,6 +8,9 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
     private const float MealSize = 1.6f;
     private const double WalkTime = 0.9;
 
+    /// <summary>A plate that covers less of an animal is still on its way.</summary>
+    private const float PassingBy = 0.4f;
+
     private static readonly Vector2 Stall = new(0, -1.55f);
 
     private static readonly Vector2 BirdPerch = new(-3.4f, 1.5f);
@@ -50,8 +53,11 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         foreach (var round in stage.Rounds)
         {
             var guest = Guest(round).OnItsFeet().Fitted(AnimalSize * Stature(round), AnimalSize * Stature(round));
+            var reach = guest.PaintedBounds.Grown(-PassingBy);
             round.Prepare(() =>
             {
+                var area = animal.Require<BoxCollider>();
+                (area.Size, area.Offset) = (reach.Size, reach.Center);
                 (animal.Picture().Sprite, shadow.Scale) = (guest, new Vector2(Stature(round)));
                 animal.Active = shadow.Active = true;
             });
