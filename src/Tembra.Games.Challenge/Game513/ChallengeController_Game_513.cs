@@ -65,6 +65,8 @@ public sealed class ChallengeController_Game_513 : ChallengeController
     {
         RecordAnswer(answer);
         CorrectAnswerCelebration(TargetOf(answer.Index));
+        Celebrate();
+        CharacterAnimator.RequestGesture(Gestures.Clap);
         uniGameControllerInstance.successfullCompleteChallenges++;
     }
 

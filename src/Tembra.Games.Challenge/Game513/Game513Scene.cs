@@ -26,6 +26,9 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
         (-2.3f, 0x3FA9F0, Pictures.Wave),
     ];
 
+    /// <summary>Any other would throw what seems to have been sorted into an empty place, such as a balloon.</summary>
+    private static readonly Effect[] Bursts = [Fx.Confetti, Fx.Firework];
+
     /// <summary>The cell of the board in which each picture starts.</summary>
     private static readonly int[] Cells = [1, 5, 6, 3, 8, 4, 0, 7, 2];
 
@@ -60,6 +63,7 @@ public sealed class Game513Scene() : ChallengeScene(513, Setting.City, new Getti
                 sparkleObject = Fx.Sparkle.Create(),
             }
         );
+        Fixtures.Rewards().rewardsInfo.RemoveAll(info => !Bursts.Contains(info.Reward.Particles));
         (stage.Rules.gameType, stage.Rules.maxDurationForChallenge) = (GameCategory.DragDrop, TimeLimit);
         stage.Key.ScoreWithMistakes = 100;
         stage.EndsWith(Kept.Answers);
