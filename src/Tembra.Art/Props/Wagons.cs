@@ -47,11 +47,21 @@ public static class Wagons
 
     /// <summary>A low wagon that loads stand on, with its drawbar at the left.</summary>
     /// <param name="deck">How high above the ground its loads stand.</param>
-    public static void FlatWagon(this Sketch s, float x, float y, float length, float deck, Ink paint, float size = 1)
+    public static void FlatWagon(
+        this Sketch s,
+        float x,
+        float y,
+        float length,
+        float deck,
+        Ink paint,
+        float size = 1,
+        bool isShaded = true
+    )
     {
         using var _ = s.At(x, y, size);
         var (end, axle, side) = (length / 2, length * 0.325f, deck - Underside);
-        s.Flat(Oval(0, 0, end, 14), Ink.Dusk.Alpha(0.16f));
+        if (isShaded)
+            s.Flat(Oval(0, 0, end, 14), Ink.Dusk.Alpha(0.16f));
         s.Bold(Box(-end - 30, -Underside - side / 2 - 4, 50, 9, 4), Steel, 2);
         s.Bold(Box(axle - 12, -Underside - 8, 24, 16, 4).Paired, Steel, 2);
         s.Bold(Box(-end, -deck, length, side, 9), paint, side * 0.14f);

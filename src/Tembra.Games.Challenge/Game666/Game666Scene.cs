@@ -135,13 +135,13 @@ public sealed class Game666Scene() : ChallengeScene(666, Setting.Hills, new Rhym
         return balloon;
     }
 
-    /// <summary>Hung with flags. Its pivot is on the rails.</summary>
+    /// <summary>Hung with flags. Its pivot is on the rails, where a painted shade would pale with it.</summary>
     private static Sprite Cart(Hue hue) =>
         Drawn.Sprite(
             $"{hue} party cart",
             s =>
             {
-                s.FlatWagon(0, 0, 184, deck: 94, new Ink(hue.Color));
+                s.FlatWagon(0, 0, 184, deck: 94, new Ink(hue.Color), isShaded: false);
                 for (var flag = 0; flag < 6; flag++)
                     s.Bold(
                         Forms.Polygon(-14, 0, 14, 0, 0, 26).Moved(31 * (flag - 2.5f), -80),

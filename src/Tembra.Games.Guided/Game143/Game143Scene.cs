@@ -103,7 +103,8 @@ public sealed class Game143Scene() : GuidedScene(143, Setting.TreeHouse, new Fin
                     parent: nest,
                     order: -2
                 )
-                .Named(GP_Game_143ChallengeController.Shadow),
+                .Named(GP_Game_143ChallengeController.Shadow)
+                .Veils(stage),
         ];
     }
 }

@@ -94,7 +94,7 @@ public static class Scenery
         return support;
     }
 
-    /// <summary>For what covers an answer: when it fades, nothing else may hide that.</summary>
+    /// <summary>For what covers an answer, or is its shade: when it fades, nothing else may hide that.</summary>
     public static SceneObject Veils(this SceneObject cover, Stage stage)
     {
         stage.Veils.Add(cover);
