@@ -38,23 +38,32 @@ internal sealed class SessionEndpoints(
     {
         var (body, child, language) = (call.Body, ChildOf(call), LanguageOf(call));
         var type = (SessionType)body.Int("game_session_type", (int)SessionType.Core, (int)SessionType.Alternate);
-        var percent = body.Int("percent", 0, 100);
+        var (percent, start) = (body.Int("percent", 0, 100), body.Moment("start_date"));
         var passed = Verdict(body.Text("raw_data")) ?? percent >= PassPercent;
+
+        // Only the last arrival tells what is late. By the latest start of all, a clock that was once ahead would stop the
+        // child's counter for good.
+        var isLate = db.Exists(
+            $"""
+            SELECT 1 FROM sessions
+            WHERE id = (SELECT MAX(id) FROM sessions WHERE child_id = {child}) AND start_date > {start}
+            """
+        );
         var added = db.Execute(
             $"""
             INSERT OR IGNORE INTO sessions (child_id, user_id, game_id, session_type, language, start_date, end_date,
                                             duration, percent, passed, raw_data)
             VALUES ({child}, {call.Caller.Id}, {body.Int("game_id", 1, int.MaxValue)}, {(int)type}, {language},
-                    {body.Moment("start_date")}, {body.Moment("end_date")}, {body.Int("duration")}, {percent},
+                    {start}, {body.Moment("end_date")}, {body.Int("duration")}, {percent},
                     {passed}, {PackedText.Of(body.Text("raw_data"))})
             """
         );
 
         if (added > 0)
         {
-            db.Execute(
-                $"UPDATE users SET reward_counter = {body.Int("reward_counter", 0, GamesPerReward)} WHERE id = {child}"
-            );
+            var counter = body.Int("reward_counter", 0, GamesPerReward);
+            if (!isLate)
+                db.Execute($"UPDATE users SET reward_counter = {counter} WHERE id = {child}");
             if (passed && type != SessionType.Welcome)
                 journey.CountPassedGame(child);
         }

@@ -142,6 +142,20 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void An_older_result_that_comes_late_leaves_the_stars_but_a_clock_set_back_does_not_stop_them()
+    {
+        var late = Session(Core(1), passed: true, rewardCounter: 1);
+        Assert.Equal(2, Send(Session(Core(2), passed: true, rewardCounter: 2)));
+        Assert.Equal(2, Send(late));
+
+        app.WallClock.Advance(TimeSpan.FromDays(-365));
+        Send(Session(Core(3), passed: true, rewardCounter: 3));
+        Assert.Equal(1, Send(Session(Core(4), passed: true, rewardCounter: 1)));
+
+        int Send(TembraSession session) => app.Await(() => service.SendSession(session)).Data!.reward_counter;
+    }
+
+    [Fact]
     public void The_welcome_game_is_due_until_it_is_played_and_the_introduction_until_the_game_after_it()
     {
         Assert.Equal((true, false), (Welcome().showWelcomeGame, Welcome().hasSeenIntroAnimation));

@@ -9,6 +9,9 @@ public sealed class TransactionTembraSessionController
     private const string LogPrefix = "TransactionControllerTembraSession || OnTembraSessionsResponse || ";
     private const int TooManyRequests = 429;
 
+    /// <summary>A child waits no longer than this for their results to be taken in.</summary>
+    private const double Patience = 3;
+
     private readonly RecordFileQueue<TransactionTembraSession> queue = new(
         "transactionsession",
         record =>
@@ -52,6 +55,17 @@ public sealed class TransactionTembraSessionController
         if ((answer.IsAccepted || answer.statusCode != 0) && Pending.Any())
             FlushData();
         return answer;
+    }
+
+    /// <summary>
+    /// Sends what the child has played, before the backend is asked what comes next. Whatever takes longer goes on by
+    /// itself, also when the screen that waits for it has gone.
+    /// </summary>
+    public async Task Deliver(int child)
+    {
+        var sending = Routine.Start(() => SendResultsOf(child));
+        var end = Clock.RealTime + Patience;
+        await Wait.While(() => sending.IsRunning && Clock.RealTime < end);
     }
 
     private TransactionTembraSession Queue(TembraSession session)
@@ -118,6 +132,19 @@ public sealed class TransactionTembraSessionController
         finally
         {
             isSending = false;
+        }
+    }
+
+    private async Task SendResultsOf(int child)
+    {
+        foreach (var record in queue.Records.Where(record => record.tembraSession.child_user_id == child))
+        {
+            await Wait.While(() => inFlight.Contains(record));
+            if (
+                IsFree(record)
+                && await Send(record, post => post()) is { IsAccepted: false, statusCode: 0 or TooManyRequests }
+            )
+                return;
         }
     }
 

@@ -68,7 +68,11 @@ public sealed class ChildLoadingState : BaseState
 
     private async Task Load(ChildNextGamesRequest request)
     {
-        var welcome = await SecondTry.Of(() => childService.WelcomeGameStatus(request));
+        var welcome = await SecondTry.Of(async () =>
+        {
+            await dataController.transactionControllerTembraSession.Deliver(request.child_user_id);
+            return await childService.WelcomeGameStatus(request);
+        });
         if (Fails(welcome, "OnWelcomeGameStatus"))
             return;
         (dataController.loadWelcomeGame, dataController.hasSeenIntroAnimation) = (
