@@ -198,6 +198,8 @@ public sealed class DataController : Component
     public void FetchMasterData(bool shouldDownloadExperiances) =>
         StartRoutine(() => new MasterDataChain(this).Run(shouldDownloadExperiances));
 
+    public void OnMasterAvatarResult(MasterAvatarResponse answer) => new Catalogues(this).OnMasterAvatarResult(answer);
+
     public void OnFetchMasterChildFormResult(MasterChildFormResponse answer) =>
         new Catalogues(this).OnFetchMasterChildFormResult(answer);
 

@@ -72,6 +72,26 @@ public sealed class RewardTests : HubTest
         next.LoadInto(UIState.treeHouseState);
     }
 
+    /// <summary>As after a first start during which the catalogue got lost.</summary>
+    [Fact]
+    public void A_prize_that_is_due_waits_for_the_catalogue_of_clothes()
+    {
+        App.Db.Execute($"UPDATE users SET reward_counter = 2");
+        App.PlayReturningChild().LoadInto(UIState.treeHouseState).Touch("Door 1");
+        AwaitGame();
+        App.Run(11);
+        App.Store.masterAvatarCollection = null;
+        File.Delete(Constants.appDataPath + "master_avatar.bin");
+        App.Network.Cut("master/avatar");
+        World.Find<GameController>()!.EndGameAnimFinished();
+        App.Reach(UIState.treeHouseState);
+
+        App.Network.Mend();
+        App.LoadInto(UIState.rewardScreenState);
+        App.Touch("Left Reward");
+        App.Reach(UIState.dressingRoomState);
+    }
+
     [Fact]
     public void An_adult_who_passes_the_gate_leaves_the_child_a_reward()
     {

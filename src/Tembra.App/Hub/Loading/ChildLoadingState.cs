@@ -68,6 +68,7 @@ public sealed class ChildLoadingState : BaseState
 
     private async Task Load(ChildNextGamesRequest request)
     {
+        var clothes = LoadClothes();
         var welcome = await SecondTry.Of(async () =>
         {
             await dataController.transactionControllerTembraSession.Deliver(request.child_user_id);
@@ -103,8 +104,15 @@ public sealed class ChildLoadingState : BaseState
         List<Task> icons = [.. Enumerable.Range(0, DataController.NextGameSlots).Select(LoadDoorIcon)];
         if (!await zones)
             return;
-        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(journey.activeZone)));
+        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(journey.activeZone)).Append(clothes));
         Leave(avatars.Data!);
+    }
+
+    /// <summary>Start-up asks for the catalogue of clothes once, and goes on without it.</summary>
+    private static async Task LoadClothes()
+    {
+        if (dataController.masterAvatarCollection is null)
+            dataController.OnMasterAvatarResult(await dataController.masterDataController.FetchMasterAvatar());
     }
 
     /// <returns>Whether the child's way through the worlds is known now.</returns>
@@ -153,7 +161,7 @@ public sealed class ChildLoadingState : BaseState
             return;
         }
         SetAvatarObj(avatar);
-        if (DuePrize.Awaits(dataController.play_child_id_login))
+        if (DuePrize.Awaits(dataController.play_child_id_login) && dataController.masterAvatarCollection is not null)
             controller.GoToRewardScreenState();
         else
             controller.GoToZoneSelectionState(bypass: true, handAnim: false);

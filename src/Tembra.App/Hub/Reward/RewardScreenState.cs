@@ -94,7 +94,9 @@ public sealed class RewardScreenState : BaseState
 
     private async Task ReportNoReward()
     {
-        DuePrize.Settle(dataController.play_child_id_login);
+        // Without the catalogue nobody knows what is left, and the prize stays due.
+        if (dataController.masterAvatarCollection is not null)
+            DuePrize.Settle(dataController.play_child_id_login);
         await childService.SendNoRewardEventSession(
             new()
             {
