@@ -73,6 +73,7 @@ public sealed class DataController : Component
     public readonly TransactionGameFilesController transactionControllerGameFiles = new();
     public readonly TransactionAvatarImagesController transactionAvatarImagesController = new();
     public readonly TransactionSendLogsController transactionSendLogsController = new();
+    public readonly PhotoQueue newPhotos = new();
 
     // Activity: the record that waits for SendAnalyticLogs, and when the current game or activity began.
     public InActivityData? InActivityData;
@@ -170,13 +171,14 @@ public sealed class DataController : Component
 
     public void IncreamentRewardCounter() => play_child_reward_counter = NextRewardCounter;
 
-    /// <summary>Sends the waiting drawings, avatar pictures, avatars and sessions, in that order.</summary>
+    /// <summary>Sends all that the backend has yet to confirm.</summary>
     public void FlushUploadQueues()
     {
         transactionControllerGameFiles.FlushData();
         transactionAvatarImagesController.FlushData();
         transactionControllerAvatar.FlushData();
         transactionControllerTembraSession.FlushData();
+        newPhotos.FlushData();
     }
 
     /// <summary>

@@ -14,15 +14,20 @@ public sealed record NewPhoto(SKImage Picture)
     /// </summary>
     public async Task<bool> UploadFor(int userId, string failureHeading = Prompts.ErrorHeading)
     {
+        var failure = await Upload(userId);
+        failure?.ReportFailure(failureHeading);
+        return failure is null;
+    }
+
+    /// <returns>Null, or the answer when the backend has not stored the photo.</returns>
+    internal async Task<ApiResult?> Upload(int userId)
+    {
         var answer = await new TeacherService().UploadChildImage(userId, ImageCodec.ToPng(Picture));
         if (answer is not { success: true, Data: { child_id: not 0, picture_path.Length: > 0 } stored })
-        {
-            answer.ReportFailure(failureHeading);
-            return false;
-        }
+            return answer;
 
         OnUploadImageResponse(stored);
-        return true;
+        return null;
     }
 
     private void OnUploadImageResponse(UploadChildResponseData stored)

@@ -1,5 +1,6 @@
 using Tembra.App.Accessibility.ScreenKeyboard;
 using Tembra.App.Screens.Pages;
+using Tembra.App.Teachers;
 using Tembra.Art.Theme;
 using Tembra.Engine.UI;
 using Tembra.Playtesting;
@@ -41,6 +42,37 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Contains("pupil-", second.picture_path);
         Assert.Single(App.Network.CallsTo("child/addimage"));
         Assert.False(App.Shows("A child needs a photo to play. Choose Edit Child to add one."));
+    }
+
+    /// <summary>The adult has gone on to the next child by then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_childs_photo_that_gets_no_answer_is_sent_later_unless_there_is_a_newer_one(bool isReplaced)
+    {
+        OpenAddForm();
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        App.Network.TimeOut("child/addimage");
+        App.TakePhoto();
+        App.Network.Mend();
+        App.TapThrough("Add Another Child");
+        FillNames("Ben", "Kim");
+        App.Run(Constants.reqTimeOut_fileOps);
+        Assert.Equal((UIState.addChildState, "Ben"), (App.State(), TextOf("First name")));
+
+        var ann = Account.classrooms[0].childs[^1];
+        if (isReplaced)
+            App.Await(() => new NewPhoto(StandIns.Child.ToImage(32, 32)).UploadFor(ann.id));
+        using var next = App.Restart().Start();
+        next.Run(2);
+
+        Assert.Equal(isReplaced ? 0 : 1, next.Network.CallsTo("child/addimage").Count);
+        Assert.Equal(
+            isReplaced ? 32 : 512,
+            CachedPicture.Read(CachedPicture.PathOf(next.Store.user!.getChild(ann.id)!))!.Width
+        );
+        Assert.Empty(next.Store.newPhotos.Pending);
     }
 
     [Fact]

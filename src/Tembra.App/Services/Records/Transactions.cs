@@ -34,3 +34,12 @@ public sealed class TransactionSendLogs
 {
     public SendLogsEmailRequestBody sendLogsRequest = new();
 }
+
+public sealed class UnsentPhoto
+{
+    public int child_id;
+
+    /// <summary>The name of the picture that the child had when this one was taken.</summary>
+    public string? replaces;
+    public byte[] picture = [];
+}

@@ -1,0 +1,43 @@
+using Tembra.App.Teachers;
+
+namespace Tembra.App.Content.Uploads;
+
+/// <summary>Photos of new children that the backend does not have yet: the latest of each child.</summary>
+public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
+{
+    private readonly RecordFileQueue<UnsentPhoto> queue = new(
+        "unsentphoto",
+        record => record.child_id is not 0 and var child ? child : null
+    );
+
+    public override IReadOnlyList<UnsentPhoto> Pending => queue.Records;
+
+    /// <summary>Sends a photo at once. It is queued first, so that it outlives a crash.</summary>
+    public Task AddAndSend(Child child, NewPhoto photo)
+    {
+        var entry = new UnsentPhoto
+        {
+            child_id = child.id,
+            replaces = SafeFileName.Of(child.picture_path),
+            picture = ImageCodec.ToPng(photo.Picture),
+        };
+        queue.Add(entry);
+        return Send(entry);
+    }
+
+    /// <summary>It waits for the adult who knows the child, and gives way to a photo taken since.</summary>
+    protected override async Task Send(UnsentPhoto entry)
+    {
+        if (dataController.user?.getChild(entry.child_id) is not { } child)
+            return;
+
+        if (SafeFileName.Of(child.picture_path) == entry.replaces && ImageCodec.Decode(entry.picture) is { } picture)
+        {
+            var failure = await new NewPhoto(picture).Upload(child.id);
+            if (failure is { statusCode: 0 } or { Undelivered: not null })
+                return;
+            failure?.ReportFailure();
+        }
+        queue.Remove(entry);
+    }
+}
