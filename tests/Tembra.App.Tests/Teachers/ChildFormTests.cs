@@ -387,13 +387,15 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Equal((UIState.editChildState, ""), (App.State(), PopUp));
     }
 
-    [Fact]
-    public void Refused_captions_are_reported()
+    [Theory]
+    [InlineData(200, Refusal, "Not today.")]
+    [InlineData(0, "", "HTTP 0")]
+    public void Captions_that_were_not_saved_are_reported_in_the_childs_form(int status, string body, string reason)
     {
         var child = OpenMia();
-        App.Network.Answer("addaccessibilitysetting", 200, Refusal);
+        App.Network.Answer("addaccessibilitysetting", status, body);
         App.TapThrough("Captions", "Show captions in games", "Save and Exit");
-        Assert.Equal(("Not today.", true), (PopUp, child.has_closed_captions));
+        Assert.Equal((UIState.editChildState, reason, true), (App.State(), PopUp, child.has_closed_captions));
     }
 
     [Theory]

@@ -114,7 +114,7 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         if (answer.Data is not { } saved || !(answer.success || areOff))
         {
             if (!areOff && !answer.IsAccepted)
-                answer.ReportFailure("Captions Not Saved");
+                Prompts.Tell("Captions Not Saved", answer.Reason());
         }
         else if (dataController.user?.getChild(childId) is not { } child)
             AppLogs.Debug("Editchild is null");
