@@ -179,6 +179,7 @@ public sealed class DataController : Component
         transactionControllerAvatar.FlushData();
         transactionControllerTembraSession.FlushData();
         newPhotos.FlushData();
+        transactionSendLogsController.FlushData();
     }
 
     /// <summary>

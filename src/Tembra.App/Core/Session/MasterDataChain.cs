@@ -140,7 +140,6 @@ internal sealed class MasterDataChain(DataController store)
         try
         {
             store.FlushUploadQueues();
-            store.transactionSendLogsController.FlushData();
         }
         catch (Exception error)
         {
