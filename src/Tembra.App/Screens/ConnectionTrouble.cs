@@ -5,6 +5,8 @@ namespace Tembra.App.Screens;
 /// <summary>What a grown-up can do about a connection that fails, where the failure tells.</summary>
 internal static class ConnectionTrouble
 {
+    public const string Unreachable = "Tembra could not reach its server. Check the connection and try again.";
+
     public const string GuestNetwork =
         "This network shows a page of its own.\nPlease open a browser, accept its terms, and come back.";
 

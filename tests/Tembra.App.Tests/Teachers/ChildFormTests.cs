@@ -389,7 +389,7 @@ public sealed class ChildFormTests : TeacherTest
 
     [Theory]
     [InlineData(200, Refusal, "Not today.")]
-    [InlineData(0, "", "HTTP 0")]
+    [InlineData(0, "", "Tembra could not reach its server. Check the connection and try again.")]
     public void Captions_that_were_not_saved_are_reported_in_the_childs_form(int status, string body, string reason)
     {
         var child = OpenMia();

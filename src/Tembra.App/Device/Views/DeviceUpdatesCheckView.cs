@@ -42,7 +42,7 @@ public sealed class DeviceUpdatesCheckView : ScreenDialog
     private async Task DeviInfoAndUpdates_CheckForUpdates()
     {
         if (!await CheckIfOnline())
-            Conclude("No Updates Found", "Tembra could not reach its server. Check the connection and try again.");
+            Conclude("No Updates Found", ConnectionTrouble.Unreachable);
         else if (Constants.is_PlayStore)
         {
             Host.Current.Find<IShell>()?.OpenAddress(new Uri(StorePage));

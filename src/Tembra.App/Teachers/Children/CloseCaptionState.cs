@@ -114,7 +114,10 @@ public sealed class CloseCaptionState : TeacherScreen<ChildArguments>
         if (answer.Data is not { } saved || !(answer.success || areOff))
         {
             if (!areOff && !answer.IsAccepted)
-                Prompts.Tell("Captions Not Saved", answer.Reason());
+                Prompts.Tell(
+                    "Captions Not Saved",
+                    answer.statusCode == 0 ? ConnectionTrouble.Unreachable : answer.Reason()
+                );
         }
         else if (dataController.user?.getChild(childId) is not { } child)
             AppLogs.Debug("Editchild is null");
