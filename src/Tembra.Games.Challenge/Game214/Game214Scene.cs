@@ -45,7 +45,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             place => Whale(stage, place)
         );
         var peg = stage.Prop(OutdoorArt.KiteReel, Peg).Hidden();
-        stage.Rounds[0].Correct.After.Show(peg);
+        stage.Every(round => round.Correct.After).Show(peg);
         stage.Ending.Before.Hide(peg);
         foreach (var round in stage.Rounds)
         {
