@@ -94,6 +94,7 @@ public static class FishDelivery
             }),
         ];
         var drops = shoal.Select((fish, index) => Drops(fish, deals[Loads[index]])).ToArray();
+        Section[] shown = [.. Loads.Select(load => Shown(deals[load]))];
 
         foreach (var round in stage.Rounds)
         {
@@ -103,9 +104,14 @@ public static class FishDelivery
             round.Question.Speech.Clear().Say(howToPlay);
             round.Prompt.Speech.Clear().Say(howToPlay + round.Lesson.Hint);
             round.Correct.Speech.Clear();
-            round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.1).Say(round.Lesson.Hint);
-            foreach (var (fish, zones) in shoal.Zip(drops))
-                round.Offer(fish, round.Lesson.Right[0], isRight: true).Record.targetObjData = zones;
+            foreach (var (index, fish) in shoal.Index())
+            {
+                var option = round.Offer(fish, round.Lesson.Right[0], isRight: true);
+                (option.Record.targetObjData, option.Data.interactionTimeOnTimeline) = (
+                    drops[index],
+                    shown[index].Start
+                );
+            }
 
             // Any fish that is still there will do.
             for (var step = 0; step < FishCount; step++)
@@ -151,6 +157,19 @@ public static class FishDelivery
             cheer(section.Before, zone);
             section.After.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast());
             Leave(section.After, fish);
+            return section;
+        }
+
+        // In a lost round.
+        Section Shown(Round deal)
+        {
+            var section = stage.Saying("shown by a fish", Patter.Together, game.SkipAnimFinished);
+            section
+                .After.Signal(game.LeadToAnswer)
+                .Wait(0.1)
+                .Say(deal.Explanation)
+                .Signal(game.ClearAnswer)
+                .Wait(ChallengeController.AnswerOutTime);
             return section;
         }
 

@@ -42,6 +42,12 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
+    /// <summary>Which fish shows the answer to a lost challenge. It has a section that tells what it has brought.</summary>
+    private OptionDataContainer Helper =>
+        Options.First(option => option is { tappedOnce: false, interactionObject.IsActive: true });
+
+    protected override double SkipSectionTime => Helper.interactionOptionData.interactionTimeOnTimeline;
+
     public void BringNextFish()
     {
         if (ChallengeId == 1)
@@ -84,11 +90,7 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     /// <summary>One fish brings its thing to where it belongs. Then it waits with the others for the child.</summary>
     protected override async Task ShowAnswer()
     {
-        if (
-            Options.FirstOrDefault(option => option is { tappedOnce: false, interactionObject.IsActive: true })
-            is not { } option
-        )
-            return;
+        var option = Helper;
         var (fish, home) = (option.interactionObject, option.interactionObject.Position);
         var zone = option.targetObjData.First(target => target.isCorrectTarget).targetObject;
         var (load, place) = (LoadOf(fish), targetBinding[Array.IndexOf(collidingObjList, zone)].FreePlace(fish)!);
