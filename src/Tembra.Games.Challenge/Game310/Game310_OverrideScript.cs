@@ -53,9 +53,8 @@ public sealed class Game310_OverrideScript : CoconutController
     {
         if (samePatternCount < MostRepeats)
             return base.PlayFeedback(answer);
-        challengeCompleted = wrongSelectedOnce = true;
-        CallChallengeUpdateDelgate(record: true);
-        return Task.CompletedTask;
+        wrongSelectedOnce = true;
+        return GiveUp(new GiveUpRule());
     }
 
     protected override void OnQuestionClearing(int challenge)

@@ -49,14 +49,33 @@ public sealed class CoconutTests
     public void The_split_of_the_fourth_round_is_cleared_away_in_the_fifth_at_no_cost()
     {
         using var tester = Playing.At("Game_310", round: 5, out Game310_OverrideScript game);
-        var (table, areas) = (game.table, game.table.leftAndRightCoconut);
-        foreach (var side in (int[])[0, 0, 0, 0, 1, 1])
-            tester.Drag(table.pile, areas[side].Position);
-        tester.Tap(table.button);
+        RepeatSplit(tester, game);
         tester.AwaitTurn();
 
         Assert.Equal((0, 0, false), (game.leftCount, game.rightCount, game.isGreenButtonActive));
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
+    }
+
+    [Fact]
+    public void Who_makes_that_split_again_and_again_is_shown_another()
+    {
+        using var tester = Playing.At("Game_310", round: 5, out Game310_OverrideScript game);
+        for (var time = 0; time < 5; time++)
+        {
+            tester.AwaitTurn();
+            RepeatSplit(tester, game);
+        }
+        tester.Host.RunUntil(() => tester.IsEnding, within: 20);
+
+        Assert.Equal((3, 3), (game.leftCount, game.rightCount));
+        Assert.EndsWith("5:Failed", tester.StatusesByRound);
+    }
+
+    private static void RepeatSplit(Playtester tester, Game310_OverrideScript game)
+    {
+        foreach (var side in (int[])[0, 0, 0, 0, 1, 1])
+            tester.Drag(game.table.pile, game.table.leftAndRightCoconut[side].Position);
+        tester.Tap(game.table.button);
     }
 
     [Theory]
