@@ -53,7 +53,7 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
         Sort(optionObj, collidingObj);
-        AcceptOptionInput();
+        ArriveHome(optionObj, reopenInput: true);
 
         var kinds = TargetList[ChallengeId - 1];
         if (LCount + RCount < kinds.draggedObjLeft + kinds.draggedObjRight)
@@ -139,7 +139,6 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     {
         audioManagerInstance.PlaySfxAudios(true);
         (ObjPos.Picture().Sprite, ObjPos.Active, objToMove.Active) = (objToMove.Picture().Sprite, true, false);
-        ArriveHome(objToMove, reopenInput: false);
     }
 
     /// <summary>A full basket can be tapped, too.</summary>
