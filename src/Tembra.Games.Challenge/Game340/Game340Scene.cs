@@ -36,9 +36,10 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
             }
         );
         stage.OwnSubjects();
-        stage.Rides(belt, game, Display);
-        // It is there only for a shape that has been found.
+        // It is there only for the right shape.
         var board = stage.Prop(stage.Furniture.Board(200, 200), Display, order: -3).HeldUp(stage).Hidden();
+        stage.Every(round => round.Solved.Before).Show(board);
+        stage.Rides(belt, game, Display);
         stage.HowToPlay = new("Tap it as it goes by.", "Toca tu respuesta cuando pase.");
         stage.KeepsWhatFollows();
         stage.Ending.Before.Show(stage.Board(800, 180, Exhibition, order: -3).Hidden());
@@ -50,8 +51,7 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
             // On the board it throws no shadow.
             shape.Picture().Sprite = round.Right.Data.optionSprite = shape.Picture().Sprite!.Resting(Posture.Floats);
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
-            round.Solved.Before.Show(board);
-            round.Skip.After.Hide(board);
+            round.Skip.After.Hide(shape).Hide(board);
             round
                 .Correct.After.Hide(shape)
                 .Hide(board)

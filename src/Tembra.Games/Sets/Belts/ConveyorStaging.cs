@@ -80,10 +80,7 @@ public static class ConveyorStaging
         Vector2[] places
     )
     {
-        var (more, missed) = (
-            round.Section("one found"),
-            round.Section("ride over", controller => controller.CorrectAnswerFinished)
-        );
+        var (more, missed) = (round.Section("one found"), round.Skip);
         (round.Data.challangeData.challengeSpecialAnimTime, round.Data.challangeData.challangeAutoCompleteTime) = (
             round.Correct.Start,
             missed.Start
@@ -117,13 +114,10 @@ public static class ConveyorStaging
             round.Correct.After.Play(place, Motions.Hop);
         }
         more.End = round.Prompt.End = () => RunOn(game.PromptFinished);
-        missed.Speech.Say(Patter.Together + round.Lesson.Explanation);
+        missed.Speech.Clear().Say(Patter.Together + round.Lesson.Explanation);
+        missed.End = game.CorrectAnswerFinished;
         round.Question.After.Signal(game.UnMuteAnimator);
-        Steps
-            .Together([round.Correct.After, missed.After])
-            .Signal(() => game.FadeInGivenMaterial(game.fadeMat))
-            .Wait(1)
-            .Signal(game.MuteAnimator);
+        round.Solved.After.Signal(() => game.FadeInGivenMaterial(game.fadeMat)).Wait(1).Signal(game.MuteAnimator);
         var wrong = Move.Tap(round.Options.First(option => !option.IsRight).Object);
         round.Turns.AddRange(
             round
