@@ -169,12 +169,13 @@ public sealed class Game379ChallengeController : HandInController
 
     protected override double UnsolvedTime => rockWrongTime[ChallengeId - 1];
 
-    protected override void OnChallengeEnding(int challenge)
+    protected override void OnLost(int challenge)
     {
-        SwitchCoconuts(false);
         if (isGreenButtonActive)
             ShowButton(false);
     }
+
+    protected override void OnChallengeEnding(int challenge) => SwitchCoconuts(false);
 
     private void OppWiseNumbers(int challenge)
     {

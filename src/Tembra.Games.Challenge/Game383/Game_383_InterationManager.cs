@@ -155,7 +155,7 @@ public sealed class Game_383_InterationManager : CarryingOption<Game_383_Challen
 
     public void SendBridgBackToStart()
     {
-        if (Game.challengeCompleted && !Game.isChallengeTimeOut)
+        if (Game.challengeCompleted && !Game.IsLost)
         {
             // It lies there until a firm bridge has taken its place.
             correctAnsTargetAreaObj!.Require<Collider>().Enabled = false;

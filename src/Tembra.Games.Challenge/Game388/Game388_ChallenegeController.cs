@@ -36,6 +36,9 @@ public sealed class Game388_ChallenegeController : ChallengeController
         HideMarks(_ => true);
     }
 
+    /// <summary>A reminder may just be showing the options one by one.</summary>
+    protected override void OnAnswer(Answer answer) => FadeInObjectSprite();
+
     protected override void OnCorrect(Answer answer)
     {
         (answer.Object.Picture().Color, answer.Object.Scale) = (Color.White, new Vector2(Grown));
