@@ -126,13 +126,9 @@ public sealed class Game_421ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (!IsWaiting)
-            return;
         RemindIfIdle();
-        if (Clock.Time - LastTouchTimeEx <= Rules.maxDurationForChallenge)
-            return;
-        DismissHand();
-        TimeOut();
+        if (IsTimeUp(LastTouchTimeEx))
+            TimeOut();
     }
 
     protected override void OpenChallenge(int challenge)

@@ -80,7 +80,9 @@ public sealed class Game_425ChallangeController : ChallengeController
     protected override void OnUpdate()
     {
         RemindIfIdle();
-        if (IsUnderWay && Clock.Time - OppStartTime > timeForOpprtunity)
+        // Whoever is still at it may finish. Touches that move nothing keep no round open that no mistake can end.
+        var isIdle = IsWaiting && IdleTime > Rules.maxDurationForChallenge;
+        if (isIdle && Clock.Time - OppStartTime > timeForOpprtunity)
             TimeOut();
     }
 

@@ -190,8 +190,11 @@ public sealed partial class Game_427ChallengeController : ChallengeController
         StartingCoroutines();
     }
 
+    /// <summary>A child who is at work is helped, but no round is taken from her.</summary>
     private void ClimbLadder()
     {
+        if (PromptCounter == 2 && IdleTime < Rules.maxDurationForChallenge)
+            return;
         LastTouchTimeEx = Clock.Time;
         switch (++PromptCounter)
         {
