@@ -87,7 +87,7 @@ public sealed class Game432Scene() : ChallengeScene(432, Setting.UnderWater, new
 
     private static AnimationClip Shake(StagedOption option) =>
         new AnimationClip(option.Object.Name, 0.5f).Rotate(
-            $"{option.Object.Parent!.Name}/{option.Object.Name}",
+            $"{option.Object.Parent!.Parent!.Name}/{option.Object.Parent.Name}/{option.Object.Name}",
             (0, 0),
             (0.12f, 10),
             (0.34f, -10),
