@@ -76,6 +76,14 @@ public sealed class Game266Scene() : ChallengeScene(266, Setting.MushroomGlade, 
                 Layout = Layout.Ground(y: -3.7f),
             }
         );
+        var both = stage.Rounds[Game266_OverrideScript.TwoAnswerChallenge - 1];
+        foreach (var found in both.Options.Where(option => option.IsRight))
+            both.PromptsInstead(
+                found.Choice == both.Lesson.Right[0]
+                    ? new("Now find the dots.", "Ahora busca los puntos.")
+                    : new("Now find the number.", "Ahora busca el número."),
+                when: () => found.Record.tappedOnce
+            );
         stage.RevealOptions = game.OppWiseObjectsFadeIn;
         stage
             .Rounds[0]

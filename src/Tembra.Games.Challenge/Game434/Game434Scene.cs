@@ -85,6 +85,7 @@ public sealed class Game434Scene() : ChallengeScene(434, Setting.Kitchen, new Fo
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Nothing);
+        stage.Rules.isPromptAfterWrongAnswer = true;
         stage.HowToPlay = Patter.TapIt;
         stage.Prop(LaidTable, Middle, order: -9);
         stage.Shelf(840, new Vector2(0, ShelfLevel), order: -8);

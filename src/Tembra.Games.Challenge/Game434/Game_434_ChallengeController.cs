@@ -46,6 +46,9 @@ public sealed class Game_434_ChallengeController : ChallengeController
 
     private bool IsChoice => ChallengeId == ChoiceChallenge;
 
+    /// <summary>There the prompt knows what the child still has to choose.</summary>
+    public override bool PromptsAfterMistakesIn(int challenge) => challenge == ChoiceChallenge;
+
     public override void StartChallenge()
     {
         answerFinished = false;
