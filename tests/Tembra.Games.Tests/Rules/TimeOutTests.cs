@@ -3,6 +3,7 @@ using Tembra.Games.Challenge.Game421;
 using Tembra.Games.Challenge.Game515;
 using Tembra.Games.Challenge.Game654;
 using Tembra.Games.Guided.Game607;
+using Tembra.Headless;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -80,6 +81,21 @@ public sealed class TimeOutTests
         tester.Host.RunUntil(() => game.ChallengeId == 3, within: 20);
 
         Assert.Equal("Skip", Assert.Single(tester.Record.oppProgress).ChallengeStatus);
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_an_answer_through_a_time_out_does_not_answer_the_next_question()
+    {
+        using var tester = Playing.Patient("Game_930");
+        var place = TestHost.PlaceOf(tester.PlayToTurn(1).Right.Thing);
+
+        tester.Host.Loop.Input.PointerDown(place);
+        tester.SitOutRound();
+        tester.AwaitTurn();
+        tester.Host.Loop.Input.PointerUp(place);
+        tester.Host.Run(1);
+
+        Assert.Equal("-", tester.Results);
     }
 
     [Theory]

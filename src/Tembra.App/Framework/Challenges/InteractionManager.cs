@@ -24,6 +24,7 @@ public class InteractionManager : Component, IKeyboardTarget
     protected Vector2 grabOffset;
 
     private Vector2? scaleBeforePress;
+    private int pressedInChallenge;
 
     /// <summary>Until then it takes no press, as a button that waits for something to be handed in.</summary>
     public Func<bool> When { get; set; } = () => true;
@@ -167,6 +168,7 @@ public class InteractionManager : Component, IKeyboardTarget
 
     protected sealed override void OnPress()
     {
+        pressedInChallenge = challengeControllerInstance.ChallengeId;
         if (When())
             Press();
     }
@@ -184,9 +186,10 @@ public class InteractionManager : Component, IKeyboardTarget
         Cancel();
     }
 
+    /// <summary>A finger that has rested on it since the challenge before has not answered this one.</summary>
     protected sealed override void OnTap()
     {
-        if (When() && IsMeant(this))
+        if (pressedInChallenge == challengeControllerInstance.ChallengeId && When() && IsMeant(this))
             Tap();
     }
 
