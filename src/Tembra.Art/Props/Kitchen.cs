@@ -117,7 +117,6 @@ public static class Kitchen
             {
                 s.Bold(Box(44, -286, 30, 80, 4), 0x8D97AD, 4);
                 s.Bold(Arch(0, 0, 208, 256), new Ink(hue.Color), 9);
-                s.Bold(Box(-48, -234, 96, 84, 18), new Ink(Palette.Paper), 0);
                 s.Bold(Box(-104, -18, 208, 18, 6), 0xC9CFDC, 3);
             }
         );

@@ -39,6 +39,14 @@ internal sealed class Pizzeria
         }
     );
 
+    private static readonly Holder Sign = new(
+        "oven sign",
+        100,
+        88,
+        Composed.Around(0, 0, 96, 86),
+        s => s.Bold(Box(-48, -42, 96, 84, 18), new Ink(Palette.Paper), 0)
+    );
+
     private readonly Stage stage;
     private readonly SceneObject bowls;
 
@@ -99,7 +107,7 @@ internal sealed class Pizzeria
     }
 
     public SceneObject Digit(int oven, int number) =>
-        stage.Prop(Lettering.Of(number), Displays[oven].Position, size: 1, Displays[oven]).Hidden();
+        stage.Prop(Sign.With(number), Displays[oven].Position, parent: Displays[oven]).Hidden();
 
     private static Sprite Crust(float tilt) =>
         Composed.Drawn(

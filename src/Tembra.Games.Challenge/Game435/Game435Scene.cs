@@ -10,7 +10,10 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
     private const int FirstWithTwo = 3;
     private const double FlightTime = 0.9;
     private static readonly Vector2 Base = new(-3.2f, -2.4f);
-    private static readonly Vector2 Below = new(0, -1.95f);
+
+    /// <summary>From the middle of a planet: beside its number.</summary>
+    private static readonly Vector2 LandingPlace = new(-0.95f, -0.6f);
+    private const float Landed = 0.6f;
 
     public override Sprite Icon => Pictures.Rocket;
 
@@ -50,12 +53,16 @@ public sealed class Game435Scene() : ChallengeScene(435, Setting.Moon, new Great
         var game = stage.Controller(new Game_435_ChallengeController { sparkle = stage.SparklesAtOptions() });
         stage.RevealOptions = game.FadeInAllOption;
         stage.Every(round => round.Correct.After).Signal(game.TurnOffTickMark);
-        var rocket = stage.Prop(Pictures.Rocket, Base, size: 1.65f);
+        var rocket = stage.Prop(Pictures.Rocket, Base, size: 1.65f, order: 30);
         foreach (var round in stage.Rounds)
         {
             foreach (var planet in round.Options.Where(option => option.IsRight))
-                round.Solved.Before.Sound(Sounds.Rocket).Move(rocket, planet.Home + Below, FlightTime).Wait(FlightTime);
-            round.Solved.After.Move(rocket, Base, FlightTime);
+                round
+                    .Solved.Before.Sound(Sounds.Rocket)
+                    .Scale(rocket, Landed, FlightTime)
+                    .Move(rocket, planet.Home + LandingPlace, FlightTime)
+                    .Wait(FlightTime);
+            round.Solved.After.Scale(rocket, 1, FlightTime).Move(rocket, Base, FlightTime);
         }
         stage.Ending.After.Sound(Sounds.Rocket).Leaves(rocket).Wait(Comings.LeavingTime);
 
