@@ -108,7 +108,10 @@ public sealed class Game409Scene() : ChallengeScene(409, Setting.MagicalForest, 
     private static SceneObject Gap(Stage stage, StagedRound round, string word)
     {
         var print = Lettering.Of(word).Fitted(WordWidth / Screen.PixelsPerUnit, WordHeight / Screen.PixelsPerUnit).Size;
-        var (letter, below) = (print.X / word.Length, WordBelowMiddle / Screen.PixelsPerUnit);
+        var (letter, below) = (
+            Lettering.Of(word[..1]).Fitted(print.X, print.Y).Size.X,
+            WordBelowMiddle / Screen.PixelsPerUnit
+        );
         return stage
             .Prop(round.Right.Choice.Picture, Ball + new Vector2((letter - print.X) / 2, -below), print.Y, round.Group)
             .Hidden();

@@ -77,12 +77,6 @@ public sealed class Game_409ChallengeController : ChallengeTapController
         base.StartEndGameAnimation();
     }
 
-    protected override void RevealOptions()
-    {
-        foreach (var option in Options)
-            option.interactionObject.Picture().Color = Color.White;
-    }
-
     protected override void OnOptionsShown(int challenge)
     {
         bool hasFirst = challenge <= LastWithTwoPictures;

@@ -36,7 +36,7 @@ public sealed class Equations(int level) : Lesson(Strand.Operations, level)
                 $"Empieza en {Spanish(first)} y cuenta {Spanish(second)} {(isMinus ? "hacia atrás" : "más")}."
             ),
             Shown = [Lettering.Of($"{sum} = ?")],
-            GapAt = 0.92f,
+            GapAt = 1 - Lettering.Of(answer).Size.X / Lettering.Of($"{sum} = {answer}").Size.X / 2,
             Passage = new($"{sum} = {answer}", $"{sum} = {answer}"),
             Right = [Choices.Numeral(answer)],
             Wrong = dealer.NumeralsBesides(answer, 0, most),

@@ -11,8 +11,8 @@ internal static class AnswerFlight
     /// <summary>What was let go nearer than this is there already.</summary>
     private const float Near = 1.2f;
 
-    /// <summary>How much of a board is taken up by what is on it.</summary>
-    private const float Filled = 0.75f;
+    /// <summary>How much wider a board is than what is on it.</summary>
+    private const float Margins = 0.6f;
 
     /// <summary>How much of the place an answer takes up at most as it lands.</summary>
     private const float Share = 0.55f;
@@ -35,7 +35,10 @@ internal static class AnswerFlight
         var isGap = isAnswer || round.Lesson.GapAt is not null || !place.IsActive || ShowsGap(place);
         var gap =
             area.Center
-            + area.Size * new Vector2(((round.Lesson.GapAt ?? 0.5f) - 0.5f) * Filled, isGap ? 0 : -HandsBelowMiddle);
+            + new Vector2(
+                ((round.Lesson.GapAt ?? 0.5f) - 0.5f) * (area.Width - Margins),
+                isGap ? 0 : -HandsBelowMiddle * area.Height
+            );
         var onTheWay = round.Options.FindAll(option =>
             option is { IsRight: true, Look: not null, Object: { IsActive: true, WorldOpacity: > 0 } }
             && Vector2.Distance(option.Object.Position, gap) > Near
