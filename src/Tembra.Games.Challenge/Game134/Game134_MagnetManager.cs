@@ -84,8 +84,12 @@ public sealed class Game134_MagnetManager : Component, IDraggable
 
     public void UpdateMagnetWaitTime() => magnetMoveStartTime = Clock.Time;
 
-    public void Unlock() =>
-        (isMagnetBlockedOnce, magnetMoveStartTime, Owner.Require<Collider>().Enabled) = (false, null, true);
+    /// <summary>Nothing hangs at it when a challenge begins, not even what was left there in a lost one.</summary>
+    public void Unlock()
+    {
+        isObjectMagneted = isMagnetBlockedOnce = false;
+        (magnetMoveStartTime, Owner.Require<Collider>().Enabled) = (null, true);
+    }
 
     protected override void OnCreate() => game134_ChallengController = World.Find<Game134_ChallengController>()!;
 
