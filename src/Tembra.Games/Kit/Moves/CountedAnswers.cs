@@ -39,12 +39,11 @@ public sealed class CountedAnswers(Stage stage) : Component
             Decide(last);
         else
         {
-            if (touched?.Thing != thing)
-                counted = 1;
-            else if (Vector2.Distance(Pointer.Position, place) > SamePlace)
-                counted++;
-            (touched, place, since) = (new(thing, isRight, choose), Pointer.Position, Clock.Time);
             PointedAt.Answer();
+            if (touched?.Thing == thing && Vector2.Distance(Pointer.Position, place) <= SamePlace)
+                return;
+            counted = touched?.Thing == thing ? counted + 1 : 1;
+            (touched, place, since) = (new(thing, isRight, choose), Pointer.Position, Clock.Time);
         }
     }
 
