@@ -79,6 +79,8 @@ public abstract class NumberStoneController : ChallengeController
         base.OnIncorrectAnswerFinished();
     }
 
+    protected override void OnLost(int challenge) => incorrectMonsterExclamationGO.Active = false;
+
     protected override void OnWrong(Answer answer)
     {
         if (wrongAnsGivenCount < MistakesThatHideTheMark)
