@@ -213,6 +213,8 @@ public sealed class Game028Scene()
             round.Question.Speech.Say(Patter.PressGreen);
         if (round.Index > 0)
             round.Prompt.Speech.Say(Patter.PressGreen);
+        if (round.Index == PairOpportunity)
+            round.PromptsInstead(Patter.MoreToFind, when: () => pictures.Count(picture => picture.is_Selected) == 1);
         return pictures;
     }
 

@@ -8,6 +8,9 @@ public sealed class Game_028_OverrideScript : Component
 {
     public const double SelectionTime = 6.21;
     public const double WrongAnswerTime = 3.53;
+
+    /// <summary>Two of its three pictures are wanted, and cannot be handed in one by one.</summary>
+    public const int PairOpportunity = 2;
     public const int SortingOpportunity = 5;
 
     private const int RightVerdict = 0;
@@ -65,6 +68,7 @@ public sealed class Game_028_OverrideScript : Component
     private bool CanSubmit =>
         opportunity_Count switch
         {
+            PairOpportunity => Pictures.Count(picture => !picture.is_Selected) <= 1,
             SortingOpportunity => livingThingsList.Count + nonLivingThings.Count == Pictures.Count,
             _ => Pictures.Exists(picture => picture.is_Selected),
         };
