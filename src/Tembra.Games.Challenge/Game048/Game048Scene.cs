@@ -42,6 +42,9 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
             new Line("It goes up here.", "Va aquí arriba."),
             () => stage.Game.PauseTimeline()
         );
+        panelIntro
+            .After.Signal(() => stage.Game.PauseTimeline(), "fill the panel")
+            .Say(stage.Rounds[0].Lesson.Explanation);
         var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, LeafSize)).ToArray();
         foreach (var leaf in leaves)
         {

@@ -29,7 +29,9 @@ public sealed class Game_048_ChallengeController : ChallengeController
     public List<SpriteObjects> oppWiseSpriteObjects = [];
     public List<SubOpportunity> subOpportunity = [];
 
-    /// <summary>Explains the sockets, as the first challenge completes itself.</summary>
+    /// <summary>
+    /// Explains the sockets, as the first challenge completes itself, and once they are full what is in them.
+    /// </summary>
     public required double panelIntroTime;
     public required double gameEndTime;
     public required SceneObject tutorialHandForEndGame;
@@ -95,6 +97,10 @@ public sealed class Game_048_ChallengeController : ChallengeController
             Find(next);
             await MoveObjectTowardsTargetAndScaleDown();
         }
+        if (ChallengeId > 1)
+            return;
+        PlayOn();
+        await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
     }
 
     private void Find(int index)
