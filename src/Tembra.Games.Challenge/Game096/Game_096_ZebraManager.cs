@@ -19,6 +19,9 @@ public sealed class Game_096_ZebraManager : PondQuestionManager
 
     protected override bool TakesHostTap => StaticGameValues.CanClickGameOptions;
 
+    /// <summary>Once the numbers are there, it is the question that waits for the child.</summary>
+    protected override bool HasActivity => canDragZebra && opportunityCount == Tutorial;
+
     public void PauseForTutorial()
     {
         timeLineControllerInstance.Pause();
