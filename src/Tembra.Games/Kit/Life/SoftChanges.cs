@@ -35,7 +35,7 @@ internal sealed class SoftChanges : Component
         foreach (var (picture, last) in before)
             if (!now.TryGetValue(picture, out var next))
             {
-                if (FadesAway(picture, last))
+                if (FadesAway(picture, last) && !IsBrought(picture.Owner))
                     leaving.Add((picture, last.Image));
             }
             else if (last.IsNoticed && next.HasJumpedFrom(last))
@@ -127,6 +127,9 @@ internal sealed class SoftChanges : Component
             || thing.Get<OptionArrival>() is { Brings: true }
             || PopsIn(thing.Parent!)
         );
+
+    /// <summary>What has just been shown is out of sight once more until its turn comes.</summary>
+    private static bool IsBrought(SceneObject thing) => thing.GetInParent<OptionArrival>() is { Brings: true };
 
     private void LookAt(SceneObject thing)
     {

@@ -20,7 +20,7 @@ public static class ActivityStaging
         var asking = round.Section("question after the activity", game => game.QuestionFinished);
         var isDragged = round.Turns.Exists(turn => turn is { When: null, Right.Way: not null });
         asking
-            .Speech.Signal(() => holders.ForEach(PopIn), "show the options")
+            .Speech.Signal(() => holders.ForEach(holder => holder.Active = true), "show the options")
             .Say(
                 round.Number > 1 ? Line.Empty
                 : isDragged ? Patter.DragIt
@@ -55,10 +55,4 @@ public static class ActivityStaging
                 When = () => isOpen() && stage.Game.timeLineControllerInstance.isTimelinePaused,
             })
         );
-
-    private static void PopIn(SceneObject holder)
-    {
-        holder.Active = true;
-        holder.Get<Animator>()?.Play(Motions.PopIn.Name);
-    }
 }
