@@ -55,6 +55,7 @@ public sealed class Game_115_challengeController : ChallengeController
         }
         SendHome(optionObj, reopenInput: true);
         AskAgain();
+        promptOnce = false;
     }
 
     public override void CorrectAnswerFinished()
