@@ -65,6 +65,7 @@ public sealed class Game154Scene() : ChallengeScene(154, Setting.Harbour, new Si
                 continue;
             }
             crate.Parent!.Parent = stage.Play;
+            round.Data.keepsOptions = true;
             stage
                 .Rounds[round.Number]
                 .Question.Before.Say(new("There is room for just one more!", "¡Solo cabe una más!"))

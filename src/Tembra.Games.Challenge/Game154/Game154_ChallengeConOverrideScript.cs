@@ -10,10 +10,4 @@ public sealed class Game154_ChallengeConOverrideScript : ChallengeController
         foreach (var option in challengeInfoHolder[ChallengeId - 2].optionInfoHolder.Where(option => option.IsCorrect))
             FadeOutOptionSprites(option, FadeSpeed, 0);
     }
-
-    protected override void FadeCorrectOptions()
-    {
-        if (ChallengeId != KeptChallenge)
-            base.FadeCorrectOptions();
-    }
 }
