@@ -110,14 +110,15 @@ public abstract class RockTowerController(RockYard yard) : HandInController
         TopRock.Picture().Enabled = false;
     }
 
-    /// <summary>A rock that leaves the tower goes to the pile, wherever it is let go.</summary>
-    public void DropTowerRock()
+    public void DropTowerRock(bool isOverPile)
     {
         rockPile.Active = false;
         if (currentTowerStoneId == 0)
             MoveRockToAPosition(pileStones[0].Position, rockTowerDragObject);
-        else
+        else if (isOverPile)
             MoveRockToAPile();
+        else
+            MoveRockToAPosition(TopRock.Position, rockTowerDragObject);
     }
 
     public override void QuestionFinished()

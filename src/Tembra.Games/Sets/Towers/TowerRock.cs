@@ -19,7 +19,7 @@ public abstract class TowerRock : GameOption<RockTowerController>, IDraggable
         if (isPileStone)
             Game.DropPileRock(Owner, Owner.Picture().Bounds.Overlaps(Game.rockTower.Require<HitArea>().Bounds));
         else
-            Game.DropTowerRock();
+            Game.DropTowerRock(Touches(Game.rockPile));
     }
 
     public override void Tap() { }
