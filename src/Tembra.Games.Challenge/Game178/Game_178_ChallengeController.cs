@@ -52,7 +52,8 @@ public sealed class Game_178_ChallengeController : ChallengeController
             _ => null,
         };
 
-    protected override bool HasActivity => Segment is not null && !IsLost;
+    protected override bool HasActivity =>
+        !IsLost && Segment?.Building.Require<Game_178_InteractionManager>().isOnBottomBoard == true;
     protected override Action? GoOnWithoutChild =>
         () => Run(() => GiveUp(GiveUpRule.TimedOut with { Record = GiveUpRecord.None }));
 
@@ -230,14 +231,18 @@ public sealed class Game_178_ChallengeController : ChallengeController
 
     private async Task PlayGreenButtonPrompt()
     {
+        var timeline = timeLineControllerInstance;
+        await Wait.Until(() => timeline.isTimelinePaused);
         while (true)
         {
-            await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
             greenButtonPromptPlaying = true;
             audioManagerInstance.PlayAudioClipForLipSync(greenButtonAudioClip);
             await Delay(greenButtonAudioClip.Length);
             greenButtonPromptPlaying = false;
-            await Delay(GreenPromptRest);
+            var said = Clock.Time;
+            await Wait.Until(() =>
+                timeline.isTimelinePaused && Clock.Time - Math.Max(said, timeline.PausedSince) > GreenPromptRest
+            );
         }
     }
 }
