@@ -1,4 +1,6 @@
 using Tembra.Art.Characters;
+using Tembra.Art.Sketching;
+using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Art.Children;
 
@@ -14,6 +16,17 @@ public static class ChildMoves
 
     /// <summary>A run of hops, from the side.</summary>
     public const string SideJump = "Av_S_Jump_DR";
+
+    private static readonly Sprite Tube = Drawn.Sprite(
+        "swimming tube",
+        s =>
+        {
+            var tube = Oval(0, -14, 84, 32) - Oval(0, -20, 40, 11);
+            s.Bold(tube, new Ink(Palette.Red), 8);
+            foreach (var x in (int[])[-66, 0, 66])
+                s.Flat(tube & Box(x - 14, -50, 28, 72), Ink.White);
+        }
+    );
 
     /// <summary>The triggers to choose from after a right answer.</summary>
     public static IReadOnlyList<string> Celebrations { get; } = [.. Gestures.Celebrations.Select(clip => clip.Name)];
@@ -57,9 +70,20 @@ public static class ChildMoves
             .OnTrigger("Av_F_Sitting_Celeb", clap)
             .OnTrigger("AvatarSittingCleb", clap)
             .OnTrigger("Av_F_SittingCelebration_01", clap)
-            .OnTrigger("Av_F_Tube_Idle", null)
+            .OnTrigger("Av_F_Tube_Idle", TubeClip())
             .OnTrigger("Av_F_Tube_Happy", clap);
     }
+
+    /// <summary>She sits down on a tube, which stays under her.</summary>
+    private static AnimationClip TubeClip() =>
+        new AnimationClip("SitOnTube", 0.4f).Cue(
+            0,
+            figure =>
+            {
+                figure.Require<Rig>().Seat(true);
+                new SceneObject("tube", figure).Add(new SpriteRenderer { Sprite = Tube, Order = int.MinValue + 1 });
+            }
+        );
 
     private static AnimationClip LookUpClip() =>
         new AnimationClip(LookUp, 2)

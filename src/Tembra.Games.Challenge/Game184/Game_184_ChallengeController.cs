@@ -1,6 +1,6 @@
 namespace Tembra.Games.Challenge.Game184;
 
-/// <summary>The framework's own rules, with a host who sits down and an avatar who floats in a tube.</summary>
+/// <summary>The framework's own rules, with a host who sits down and an avatar who rests on a tube.</summary>
 public sealed class Game_184_ChallengeController : ChallengeController
 {
     public required SceneObject hostCharacter;
@@ -9,6 +9,7 @@ public sealed class Game_184_ChallengeController : ChallengeController
     {
         base.OnStart();
         hostCharacter.Require<HostController>().PlayAnimation("Sovi_Sitting_Idle");
-        Rules.avatarFront?.Require<AvatarController>().PlayAnimation("Av_F_Tube_Idle");
+        foreach (var view in (SceneObject?[])[Rules.avatarFront, Rules.avatarSide])
+            view?.Require<AvatarController>().PlayAnimation("Av_F_Tube_Idle");
     }
 }

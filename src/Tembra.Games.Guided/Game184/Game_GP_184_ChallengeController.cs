@@ -67,6 +67,7 @@ public sealed class Game_GP_184_ChallengeController : ChallengeController
         base.OnStart();
         hostCharacter.Require<HostController>().PlayAnimation("Sovi_Sitting_Idle");
         PlayFrontAvatar("Av_F_Tube_Idle");
+        Rules.avatarSide?.Require<AvatarController>().PlayAnimation("Av_F_Tube_Idle");
     }
 
     /// <summary>A fish that has been found must not count twice.</summary>
