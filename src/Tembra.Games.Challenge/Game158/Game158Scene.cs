@@ -12,6 +12,9 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
 
     private static readonly Vector2 Post = new(-4.5f, -2.5f);
 
+    /// <summary>With the three lamps, from the foot of the post.</summary>
+    private static readonly Bounds Box = new(new(-0.7f, 1.3f), new(0.7f, 4.2f));
+
     // From the lowest lamp up.
     private static readonly (Hue Hue, Line Meaning)[] Lamps =
     [
@@ -61,7 +64,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
         }
 
         var light = stage.Prop(TrafficLight(lit: null), Post, order: -2);
-        light.Add(BoxCollider.Over(new Bounds(new(-0.7f, 1.3f), new(0.7f, 4.2f))));
+        light.Add(BoxCollider.Over(Box));
         Section[] answers = [.. Lamps.Select(lamp => stage.Script.Section($"{lamp.Hue} light"))];
         var intro = light.Add(
             new Game158_IntroController
@@ -86,6 +89,12 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
             .Show(walk)
             .Play(walk, Motions.PopIn);
         answers[^1].End = game.IntroFinished;
+
+        // Who is asked for a traffic light may tap the one that stands there.
+        var asked = stage.Rounds.Single(round => round.Right.Choice.Value.Equals(Pictures.TrafficLight));
+        var lamps = new SceneObject("Lamps", asked.Group) { Position = Post };
+        lamps.Add(BoxCollider.Over(Box));
+        lamps.Add(new Tappable { Tapped = asked.Right.Object.Require<InteractionManager>().Tap });
         stage.Reunites(round => round.Answer, level: 1.9f, step: 1.9f, size: 1.85f, middle: 0.9f);
     }
 
