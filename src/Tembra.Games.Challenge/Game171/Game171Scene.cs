@@ -6,7 +6,6 @@ public sealed class Game171Scene()
 {
     private const int Pair = 2;
     private const float AroundShell = 2;
-    private const float TwinkleTime = 0.6f;
 
     private static readonly Vector2 CastleFeet = new(0, -1.55f);
 
@@ -75,7 +74,6 @@ public sealed class Game171Scene()
                 {
                     var emitter = effect.CreateHidden();
                     emitter.Area *= spread;
-                    (emitter.Loops, emitter.Duration) = (false, TwinkleTime);
                     return emitter.Owner;
                 }),
         ];
