@@ -30,9 +30,11 @@ public sealed class Game138Scene()
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
-        var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f).HeldUp(stage);
+        var tray = stage
+            .DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f)
+            .HeldUp(stage)
+            .OnlyHolds(stage);
         tray.Name = "Tray";
         var bag = stage.Prop(Bags.ShoppingBag, BagPlace - Vector2.UnitY * 0.8f, size: 1.6f, order: 4);
         bag.Opacity = 0;
@@ -71,11 +73,6 @@ public sealed class Game138Scene()
 
             AddTurns(round, game, data);
             round.Correct.After.Signal(game.PutITemsInBag);
-            if (round == stage.Rounds[^1])
-            {
-                round.Solved.After.Sound(Sounds.Chug).Move(data.items, Cart - Offstage, RollTime).Wait(RollTime / 2);
-                continue;
-            }
             round.Correct.After.Fade(bag, 1).Play(bag, Motions.PopIn).Wait(0.3);
             foreach (var fruit in data.object_PlaceonTray)
                 round
@@ -85,14 +82,12 @@ public sealed class Game138Scene()
                     .Sound(Sounds.Drop)
                     .Play(bag, Motions.Squash);
             round.Correct.After.Fade(bag, 0);
+            round.Solved.After.Sound(Sounds.Chug).Move(data.items, Cart - Offstage, RollTime);
             if (game.opp_Data.ElementAtOrDefault(round.Number) is { } next)
-                round
-                    .Solved.After.Sound(Sounds.Chug)
-                    .Move(data.items, Cart - Offstage, RollTime)
-                    .Move(next.items, Cart, RollTime)
-                    .Wait(RollTime);
+                round.Solved.After.Move(next.items, Cart, RollTime);
+            round.Solved.After.Wait(RollTime);
         }
-        stage.Reunites(stage.Rounds.SkipLast(1).Select(FruitBag.Of), level: -3.6f, step: 2.3f, size: 2.2f);
+        stage.Reunites(FruitBag.Of, level: -3.6f);
         stage.Ending.Before.Fade(button, 0);
     }
 
