@@ -42,6 +42,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
     /// <summary>A whale comes up to spout.</summary>
     private static readonly Vector2 Surface = new(1.4f, 0.85f);
 
+    private static readonly Sprite[] LargeAnimals = [Pictures.Elephant, Pictures.Giraffe, Pictures.Whale];
     private static readonly Sprite[] SmallAnimals =
     [
         Pictures.Fish,
@@ -102,7 +103,7 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
 
     /// <summary>How large an animal is beside the others.</summary>
     private static float Stature(Round passenger) =>
-        passenger.Shown[0] == Pictures.Whale.Sprite || passenger.Shown[0] == Pictures.Elephant.Sprite ? 1.35f
+        LargeAnimals.Contains(passenger.Shown[0]) ? 1.35f
         : SmallAnimals.Contains(passenger.Shown[0]) ? 0.75f
         : 1;
 
