@@ -89,7 +89,11 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
         button.DimUntil(() => button.Require<Collider>().Enabled);
 
         var example = ShowExample(stage);
-        Steps.Together([stage.Intro.After, pressing.Speech]).Say(Verdicts.Press).Demonstrate(Move.Tap(button));
+        Steps
+            .Together([stage.Intro.After, pressing.Speech])
+            .Signal(game.AllowAnswerSubmission)
+            .Say(Verdicts.Press)
+            .Demonstrate(Move.Tap(button));
         stage.Intro.End = pressing.End = game.WaitForTutorial;
         pressed.Speech.Play(crab, Motions.SideToSide).Say(Patter.YourTurn).Fade(example, 0).Wait(0.4).Hide(example);
         pressed.End = game.IntroFinished;
@@ -100,7 +104,12 @@ public sealed class Game117Scene() : ChallengeScene(117, Setting.Beach.Cleared, 
             stage.OfferVerdicts(round, Crab + new Vector2(1.2f, 1.7f));
             round.Question.Speech.Say(round.Number == 1 ? DragThem : Line.Empty);
             round.Question.End = game.AllowDrag;
-            round.Options[1].Feedback.Speech.Clear().Say(round.Lesson.Wrong[0].Naming + round.Lesson.Hint);
+            round
+                .Options[1]
+                .Feedback.Speech.Clear()
+                .Say(round.Lesson.Wrong[0].Naming)
+                .Signal(game.ClearTowels)
+                .Say(round.Lesson.Hint);
             round.Prompt.Speech.Clear().Signal(game.AllowAnswerSubmission).Say(Verdicts.Press);
             round.Correct.Before.Play(crab, Motions.SideToSide);
             AddTurns(round, game);

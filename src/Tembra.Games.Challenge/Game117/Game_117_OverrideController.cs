@@ -51,7 +51,16 @@ public sealed class Game_117_OverrideController : TowelController
         else if (IsSorted)
             CorrectAnswerSequence();
         else
-            WrongAnswerSequence();
+            CheckForCorrectAnswer(1);
+    }
+
+    public void ClearTowels()
+    {
+        Array.ForEach(Towels, towel => towel.Clear());
+        FadeEach(Slots, 0, QuickFade);
+        FadeEach(opp_Objects[opportunityCount], 1, QuickFade);
+        Array.ForEach(opp_Objects[opportunityCount], shell => shell.Active = true);
+        After(DeactivateDelay, DeactivateObjects);
     }
 
     public void ButtonEffect(SceneObject button) => StartRoutine(() => VisualEffetManager.MouseOverEffect(button));
@@ -70,9 +79,14 @@ public sealed class Game_117_OverrideController : TowelController
     /// <summary>A press during the skip would end the challenge a second time.</summary>
     protected override void OnLost(int challenge) => CloseBoard();
 
-    /// <summary>The shells go back to the sand, and from there each to the towel of its kind.</summary>
+    /// <summary>
+    /// The shells go back to the sand, and from there each to the towel of its kind. Who has only not pressed the button
+    /// sees them as she has sorted them.
+    /// </summary>
     protected override async Task ShowAnswer()
     {
+        if (CheckBoardRevealed && IsSorted)
+            return;
         ClearTowels();
         await WaitForSecondAsync(DeactivateDelay + QuickFade);
         CheckBoardRevealed = true;
@@ -99,21 +113,6 @@ public sealed class Game_117_OverrideController : TowelController
     {
         if (isTutorial)
             SubmitAnswer();
-    }
-
-    private void WrongAnswerSequence()
-    {
-        ClearTowels();
-        CheckForCorrectAnswer(1);
-    }
-
-    private void ClearTowels()
-    {
-        Array.ForEach(Towels, towel => towel.Clear());
-        FadeEach(Slots, 0, QuickFade);
-        FadeEach(opp_Objects[opportunityCount], 1, QuickFade);
-        Array.ForEach(opp_Objects[opportunityCount], shell => shell.Active = true);
-        After(DeactivateDelay, DeactivateObjects);
     }
 
     private void DeactivateObjects()

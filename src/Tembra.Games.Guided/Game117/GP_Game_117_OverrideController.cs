@@ -142,6 +142,7 @@ public sealed class GP_Game_117_OverrideController : TowelController
     private void WrongAnswerSequence()
     {
         wrongOnce = true;
+        SetButton(isOpen: false);
         CheckForCorrectAnswer(1);
     }
 
