@@ -106,6 +106,17 @@ public sealed class ActivityTests
     }
 
     [Fact]
+    public void Numbers_that_come_after_an_activity_are_not_seen_twice()
+    {
+        using var tester = new Playtester("Game_090");
+        tester.PlayToTurn(2);
+        tester.Host.RunUntil(() => tester.Game.OptionObject(0).IsActive);
+        tester.Host.Step(2);
+
+        Assert.Null(World.FindByName("Afterimage"));
+    }
+
+    [Fact]
     public void A_firework_that_was_passed_up_cannot_skip_the_next_question()
     {
         using var tester = new Playtester("Game_014");

@@ -28,4 +28,17 @@ public sealed class HurriedTouchTests
         Assert.False(tester.Game.IsLost);
         tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
     }
+
+    [Fact]
+    public void Who_goes_on_tapping_one_spot_of_a_wrong_group_is_not_counting_it()
+    {
+        using var tester = new Playtester("Game_010");
+        var wrong = tester.PlayToTurn(2).Wrong!.Thing;
+        for (var touch = 0; touch < 3; touch++)
+        {
+            tester.Touch(wrong);
+            tester.Host.Run(0.7);
+        }
+        Assert.Equal("10", tester.Results);
+    }
 }

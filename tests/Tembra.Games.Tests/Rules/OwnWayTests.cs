@@ -306,6 +306,18 @@ public sealed class OwnWayTests
     }
 
     [Fact]
+    public void What_hangs_at_the_magnet_as_a_round_is_lost_does_not_keep_it_from_the_next_thing()
+    {
+        using var tester = Playing.Patient("Game_134");
+        tester.Make(tester.PlayToTurn(1).Right);
+        tester.Host.RunUntil(() => tester.Game.ChallengeId == 2);
+        tester.Make(tester.PlayToTurn(2).Right);
+        tester.Host.Run(1);
+
+        Assert.True(tester.Game.OptionObject(tester.OptionsThatAre(right: true)[0]).LocalPosition.Y > 1);
+    }
+
+    [Fact]
     public void She_who_hangs_up_all_socks_is_asked_about_as_many_as_the_question_names()
     {
         using var tester = new Playtester("Game_090");
