@@ -99,6 +99,7 @@ public sealed class Game_048_ChallengeController : ChallengeController
         }
         if (ChallengeId > 1)
             return;
+        // The section about the panel goes on to what is in it.
         PlayOn();
         await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
     }

@@ -40,9 +40,10 @@ public sealed class CountedAnswers(Stage stage) : Component
         else
         {
             PointedAt.Answer();
-            if (touched?.Thing == thing && Vector2.Distance(Pointer.Position, place) <= SamePlace)
+            var goesOn = touched?.Thing == thing;
+            if (goesOn && Vector2.Distance(Pointer.Position, place) <= SamePlace)
                 return;
-            counted = touched?.Thing == thing ? counted + 1 : 1;
+            counted = goesOn ? counted + 1 : 1;
             (touched, place, since) = (new(thing, isRight, choose), Pointer.Position, Clock.Time);
         }
     }
