@@ -59,6 +59,7 @@ public sealed class BeeGameController : LoopGameController
     private BeeInteractionManager? prevObj;
     private Routine? prompt;
     private Vector2 beePos;
+    private float buzz;
     private bool canStartWaitForAnswer;
 
     /// <summary>Set while the prompt may be replayed.</summary>
@@ -176,6 +177,7 @@ public sealed class BeeGameController : LoopGameController
 
     protected override void OnUpdate()
     {
+        beeAudioSource.Volume = buzz * GameVolume.Level;
         if (numberAnim)
         {
             timeLineControllerInstance.Pause();
@@ -397,9 +399,9 @@ public sealed class BeeGameController : LoopGameController
         ReplayPrompt();
     }
 
-    private void BeeVolumUp() => beeAudioSource.Volume = LoudBuzz * GameVolume.Level;
+    private void BeeVolumUp() => buzz = LoudBuzz;
 
-    private void BeeVolumDown() => beeAudioSource.Volume = QuietBuzz * GameVolume.Level;
+    private void BeeVolumDown() => buzz = QuietBuzz;
 
     private void ShowAvatar(bool front)
     {
