@@ -147,7 +147,7 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
     protected override void Submit(SceneObject focus)
     {
         if (focus.Tag == FocusTags.GameOptionsDD)
-            SubmitDragOption(focus);
+            SubmitDragOption();
         else if (focus.Tag == FocusTags.ExtraOptionsDD)
             SubmitExtraDragOption(focus);
         else if (focus.Tag == FocusTags.Anonymous)
@@ -156,10 +156,10 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
             base.Submit(focus);
     }
 
-    protected void SubmitDragOption(SceneObject option)
+    private void SubmitDragOption()
     {
         UpdateLastTouchTime();
-        if (StaticGameValues.CanClickGameOptions || !IsInChallenge(option))
+        if (StaticGameValues.CanClickGameOptions)
             InteractWithDDGameObject();
     }
 
@@ -174,10 +174,4 @@ public class KeyboardAccessibilityManagerGenericScript : GameKeyboardManager
     protected virtual void PutDown(SceneObject? obj) => Pointer.LetGoByKey();
 
     protected virtual void CarryTo(SceneObject obj, Vector2 position) => obj.Position = position;
-
-    /// <summary>
-    /// A thing that is only there before or after the challenges can be carried while answers are blocked.
-    /// </summary>
-    private bool IsInChallenge(SceneObject option) =>
-        currentChallenge.ElementAtOrDefault(SharedGraph)?.Objects.Contains(option) == true;
 }
