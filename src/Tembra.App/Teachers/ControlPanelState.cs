@@ -197,7 +197,8 @@ public sealed class ControlPanelState : TeacherScreen
 
     private void SelectSchool(int schoolID)
     {
-        dataController.currentSchoolSelected = schoolID;
+        // The class that was looked at last would lead back to its own school.
+        (dataController.currentSchoolSelected, dataController.classroom_id) = (schoolID, 0);
         schoolNameText.Text = Account.GetCurrentSchoolName();
     }
 }

@@ -141,9 +141,13 @@ public sealed class TeacherAreaTests : TeacherTest
     }
 
     [Fact]
-    public void The_chosen_school_is_the_one_that_the_lists_open_on()
+    public void The_chosen_school_is_the_one_that_the_lists_and_the_dashboard_open_on()
     {
-        App.AddBigSchool().OpenTeacherArea().TapThrough("Change School", TeacherSteps.BigSchoolId, "Edit Class");
+        App.AddBigSchool().OpenDashboard().TapThrough("Manage Children", "Change School", TeacherSteps.BigSchoolId);
+        App.TapThrough("Return to Dashboard");
+        Assert.Equal(TeacherSteps.BigClass, TextOf("Class"));
+
+        App.TapThrough("Manage Children", "Edit Class");
         Assert.Equal([$"{TeacherSteps.BigClassId}", $"{TeacherSteps.EmptyClassId}"], App.Tiles());
 
         App.TapThrough(TeacherSteps.EmptyClassId, "View and Edit Children", "Add Child");
