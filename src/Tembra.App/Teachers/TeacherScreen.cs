@@ -59,12 +59,9 @@ public abstract class TeacherScreen<TArguments> : BaseState<TArguments>
 
     protected static Button TeacherAreaButton(Action leave) => new SecondaryButton(WayOut) { Clicked = leave };
 
-    /// <summary>The lock keeps other children out, so it means nothing where there is only one.</summary>
-    protected static bool HasOthersToLockOut => Account.GetChildCountForUser() != 1;
-
     protected static void PlayUnlessLocked(ChildLockFunctionality.ChildLockState origin)
     {
-        if (dataController.IsChildLock && HasOthersToLockOut)
+        if (dataController.IsChildLock)
             overlayController.childLockPopup.ShowChildLockPopUp(origin);
         else
             controller.GoToSplashAnimationState();

@@ -235,7 +235,8 @@ public sealed class DashboardState : TeacherScreen
                 exploreTembraParentButton,
                 getHelpParentButton
             ),
-            HasOthersToLockOut
+            // The lock keeps other children out, so it means nothing where there is only one.
+            Account.GetChildCountForUser() != 1
                 ? Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
                 : Layout.Buttons(playTembraButton)
         );
