@@ -72,9 +72,7 @@ public sealed class ComputerHardware(string dataFolder) : IHardware
             where address.Address.AddressFamily == AddressFamily.InterNetwork
             orderby properties.GatewayAddresses.Count == 0
             select new NetworkFacts(
-                adapter.NetworkInterfaceType == NetworkInterfaceType.Wireless80211
-                    ? NetworkKind.WiFi
-                    : NetworkKind.Wired,
+                IsWireless(adapter) ? NetworkKind.WiFi : NetworkKind.Wired,
                 HardwareAddress: adapter.GetPhysicalAddress().ToString(),
                 Address: address.Address.ToString(),
                 Mask: address.IPv4Mask.ToString()
@@ -85,6 +83,11 @@ public sealed class ComputerHardware(string dataFolder) : IHardware
     public TelephonyFacts ReadTelephony() => new();
 
     public AccountFacts ReadAccount() => new(Environment.UserName);
+
+    /// <summary>Linux calls every such adapter an Ethernet one, and tells them apart only here.</summary>
+    private static bool IsWireless(NetworkInterface adapter) =>
+        adapter.NetworkInterfaceType == NetworkInterfaceType.Wireless80211
+        || Directory.Exists($"/sys/class/net/{adapter.Name}/phy80211");
 
     private static long FreeMemoryAtLastCollection() =>
         GC.GetGCMemoryInfo() is { MemoryLoadBytes: > 0 } memory
