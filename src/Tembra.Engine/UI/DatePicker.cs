@@ -4,7 +4,8 @@ namespace Tembra.Engine.UI;
 
 /// <summary>
 /// A field that holds a day, or none, and opens a calendar. There the arrows move the date by days and weeks, Page Up
-/// and Page Down by months (with Shift by years), and Escape takes it back. A date can also be typed.
+/// and Page Down by months (with Shift by years), and Escape takes it back. A date can also be typed, and stays
+/// once it is whole.
 /// </summary>
 public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 {
@@ -106,7 +107,8 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     protected override void Cancel()
     {
-        (typed, Date) = (null, before);
+        if (typed is null || !TakeTyped())
+            (typed, Date) = (null, before);
         Close();
     }
 

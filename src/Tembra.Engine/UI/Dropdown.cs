@@ -108,14 +108,16 @@ public class Dropdown(Skin skin) : PopupField(skin, skin.ArrowDown)
         if (lines.Count == 0)
             return;
 
-        highlighted = Math.Clamp(index, 0, lines.Count - 1);
+        // Whoever leaves takes what is highlighted, so while nothing is chosen nothing is, until an arrow leads there.
+        highlighted = Math.Clamp(index, Math.Min(Value, 0), lines.Count - 1);
         for (var i = 0; i < lines.Count; i++)
         {
             lines[i].Look = i == highlighted ? Skin.ChosenOption : Skin.Option;
             lines[i].Find<Label>()!.TextColor = i == highlighted ? Skin.OnAccent : Skin.Text.Color;
         }
 
-        List?.Reveal(lines[highlighted]);
+        if (highlighted >= 0)
+            List?.Reveal(lines[highlighted]);
     }
 
     private void Choose(int index)

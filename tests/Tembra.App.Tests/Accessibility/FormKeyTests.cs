@@ -183,6 +183,12 @@ public sealed class FormKeyTests : IDisposable
         var saved = -1;
         var save = new PrimaryButton("Save") { Anchor = Anchor.BottomRight, Clicked = () => saved = choice.Value };
         host.Find("Form").Require<Canvas>().Add(save);
+        choice.Value = -1;
+        choice.Open();
+        host.Press(Key.Tab);
+        Assert.Equal((false, -1), (choice.IsOpen, choice.Value));
+
+        choice.Value = 0;
         choice.Open();
         host.Press(Key.Down);
         host.Press(Key.Tab);

@@ -312,10 +312,14 @@ public sealed class ControlTests : InterfaceTest
         App.Press(Key.Escape);
         Assert.Equal("01/31/2024", box.Text);
 
+        App.Type("2/28/2022");
+        App.Press(Key.Escape);
+        Assert.Equal("02/28/2022", box.Text);
+
         App.Type("2/30/2022");
         App.Press(Key.Tab);
         Assert.Equal("", box.Text);
-        Assert.Equal(["2/30/2022", "", "2/30/2022"], misread);
+        Assert.Equal(["2/30/2022", "", "", "2/30/2022"], misread);
     }
 
     [Fact]
