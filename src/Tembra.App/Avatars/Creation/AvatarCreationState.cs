@@ -20,6 +20,7 @@ public sealed class AvatarCreationState : BaseState
     private const double PanelTime = 1.3;
     private const double FadeOutDelay = 3.2;
     private const double LeaveDelay = 4.5;
+    private const double ReminderPause = 10;
 
     private readonly Image blueGradientImage = new(DressingRoomArt.Sky) { Fit = ImageFit.Stretch };
     private readonly Image fadeInOutPanel = new() { Surface = new Box(Color.White) };
@@ -135,7 +136,7 @@ public sealed class AvatarCreationState : BaseState
         avatar.Animator.SetTrigger(ChildMoves.Celebrations[0]);
         await Wait.RealSeconds(0.5);
         voice.Lips.IsHandGestureRequired = true;
-        PlayAudio(0, AvatarLines.Finished);
+        voice.PlaySoundAndRenderCaption(AvatarLines.Finished);
     }
 
     private async Task SaveAvatarItemSelectedData()
@@ -166,16 +167,20 @@ public sealed class AvatarCreationState : BaseState
 
     private static void GoToZoneSelection() => controller.GoToZoneSelectionState(bypass: true, handAnim: false);
 
-    /// <summary>Speaks the lines one after another, in place of any that are still to come.</summary>
+    /// <summary>Speaks the lines one after another, and then the last one again until there is an answer.</summary>
     private void PlayAudio(double delay, params Line[] lines)
     {
         const double breath = 0.25;
-        narration?.Stop();
         narration = StartRoutine(async () =>
         {
             await Wait.RealSeconds(delay);
             foreach (var line in lines)
                 await Wait.RealSeconds(voice.PlaySoundAndRenderCaption(line) + breath);
+            while (true)
+            {
+                await Wait.Seconds(ReminderPause);
+                voice.PlaySoundAndRenderCaption(lines[^1]);
+            }
         });
     }
 }
