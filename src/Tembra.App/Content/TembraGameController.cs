@@ -21,9 +21,6 @@ public sealed class TembraGameController : Component
 
     public bool justPlayedWelcomeToTembraGame;
 
-    /// <summary>The game that was played to its end before this one.</summary>
-    public Game? LastFinished { get; private set; }
-
     private double lastGameEndTime;
 
     public delegate void GameEndEvent(int gameId, RawData rawData);
@@ -106,7 +103,7 @@ public sealed class TembraGameController : Component
         if (Clock.Time - lastGameEndTime < RepeatGuardSeconds)
             return;
 
-        (lastGameEndTime, LastFinished) = (Clock.Time, curGameItem);
+        lastGameEndTime = Clock.Time;
         if (dataController.explore_game_mode)
             StartRoutine(() => EndExploring(rawData));
         else if (dataController.play_child_id_login > 0)

@@ -7,12 +7,6 @@ public static class PlayContext
     public static Game? CurrentGame =>
         TembraGameController.Instance is var controller && controller.IsAlive() ? controller.curGameItem : null;
 
-    /// <summary>The game before was a check-up too.</summary>
-    public static bool FollowsCheckUp =>
-        TembraGameController.Instance is var controller
-        && controller.IsAlive()
-        && controller.LastFinished?.game_session_type is SessionType.Entry or SessionType.Exit;
-
     /// <summary>An adult is trying games out from the explore screen.</summary>
     public static bool IsExploring => dataController is { explore_game_mode: true };
 

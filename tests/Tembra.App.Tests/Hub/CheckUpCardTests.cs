@@ -11,7 +11,7 @@ public sealed class CheckUpCardTests()
     private static bool ShowsCard => World.Find<EntryExitCloudManager>() is not null;
 
     [Fact]
-    public void The_first_check_up_of_a_row_keeps_its_card_until_it_is_tapped_away()
+    public void Only_the_first_check_up_keeps_its_card_until_it_is_tapped_away()
     {
         Visit(Zone.Beach);
         App.Touch("Door 1");

@@ -8,11 +8,14 @@ public sealed class CardReading : Component
     /// <summary>For 45 words, beside what the host says meanwhile.</summary>
     private const double ReadingTime = 12;
 
-    /// <summary>Only the first check-up of a row stops for it.</summary>
+    private static bool hasBeenShown;
+
+    /// <summary>Only the first check-up since Tembra was started stops for it, or every child would have to wait.</summary>
     public void Begin()
     {
-        if (!PlayContext.FollowsCheckUp && World.Find<TimeLineManager>() is { } timeline)
+        if (!hasBeenShown && World.Find<TimeLineManager>() is { } timeline)
             StartRoutine(() => Read(timeline));
+        hasBeenShown = true;
     }
 
     private static async Task Read(TimeLineManager timeline)
