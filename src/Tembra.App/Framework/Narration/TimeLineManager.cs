@@ -98,11 +98,13 @@ public class TimeLineManager : Component
         return false;
     }
 
-    /// <summary>Whatever the keys can reach too is part of the task, whether or not it answers just now.</summary>
+    /// <summary>
+    /// Whatever is carried, or can be reached by the keys too, is part of the task, whether or not it answers just now.
+    /// </summary>
     private static void NoteTouch()
     {
         var thing = Pointer.Target ?? Pointer.ObjectAt(Pointer.StagePosition);
-        if (thing?.Get<IKeyboardTarget>() is { IsPartOfTheTask: true })
+        if (thing is { IsInHand: true } || thing?.Get<IKeyboardTarget>() is { IsPartOfTheTask: true })
             StaticGameValues.StampTouch();
     }
 }
