@@ -68,9 +68,12 @@ public sealed class Game_299_ChallengeController : DrawingChallengeController
         {
             var opportunity = ChallengeId;
             await WaitForSecondAsync(ButtonDelay);
+            await Wait.While(() => IsOpen() && !timeLineControllerInstance.isTimelinePaused);
             if (!IsOpen())
                 return;
-            PlayHint(buttonPromptTime[Index]);
+            // Who has drawn during the first task has just been told.
+            if (!greenbutton.Interactable)
+                PlayHint(buttonPromptTime[Index]);
             AcceptOptionInput();
             OfferGreenButton(FadeTime);
 

@@ -12,7 +12,7 @@ public sealed class Override_Game_640_ChallengeController : LetterHintController
         DrawingRules.Plain with
         {
             LineScale = 0.85f,
-            ButtonWakes = ButtonWakes.OnceShown,
+            ButtonWakes = ButtonWakes.AfterFirstQuestion,
             ClearsWithFade = true,
         };
 
