@@ -65,8 +65,12 @@ public abstract class CountingController : DrawingChallengeController
             OvalCanvasPulse();
     }
 
-    /// <summary>The last opportunity's objects have begun to fade.</summary>
-    protected virtual void OnLastObjectsLeaving() => FadeGreenButton(0, ChangeTime);
+    /// <summary>Nothing more is to be counted, and the gallery comes.</summary>
+    protected virtual void OnLastObjectsLeaving()
+    {
+        Array.ForEach(OpportunityCountableObjects[^1], thing => Fade(thing, 0, SlowFadeTime));
+        FadeGreenButton(0, ChangeTime);
+    }
 
     protected override void OnStart()
     {
