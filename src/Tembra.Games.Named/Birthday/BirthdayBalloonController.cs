@@ -6,6 +6,8 @@ public sealed class BirthdayBalloonController : Component
     public const float Dimmed = 0.5f;
 
     private const float LastReach = 0.5f;
+    private const float BesideCake = 0.6f;
+    private const double ReturnTime = 0.8;
 
     public required Animator correctAnimator;
     public required Animator inCorrectAnimator;
@@ -41,6 +43,13 @@ public sealed class BirthdayBalloonController : Component
 
     /// <summary>It hangs where it is, and takes no taps.</summary>
     public void Halt() => readyToMove = colliderObject.Require<Collider>().Enabled = false;
+
+    /// <summary>Nobody has picked it, and it comes down again to be seen beside the cake.</summary>
+    public void ComeBack()
+    {
+        colliderObject.Picture().Alpha = optionObject.Picture().Alpha = 1;
+        Owner.MoveTo(new Vector2(myX, BesideCake), ReturnTime);
+    }
 
     protected override void OnCreate() => birthdayManager = World.Find<BirthdayGameManager>()!;
 

@@ -189,6 +189,7 @@ public sealed class BirthdayGameManager : LoopGameController
         readyForAnswer = readyForNextOpp = false;
         foreach (var balloon in Balloons)
             balloon.ParentObj.Halt();
+        Balloons.First(balloon => balloon.MCorrect).ParentObj.ComeBack();
         PlayFrom(Record.skipTimeOnTL);
     }
 
