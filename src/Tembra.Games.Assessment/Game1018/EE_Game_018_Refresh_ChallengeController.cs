@@ -12,15 +12,9 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     public const int ClosingTaps = 3;
 
     private const double CandyFadeTime = 0.35;
-    private const double CandyFallTime = 0.6;
-    private const float CandyInBag = 0.6f;
-
-    /// <summary>From the middle of the bag to the candies that look out of it.</summary>
-    private static readonly Vector2[] PlacesInBag = [new(-0.34f, 0.68f), new(0.34f, 0.68f), new(0, 0.76f)];
     private const double ClosingPatience = 6;
 
     public required IReadOnlyList<Candies> candyLists;
-    public required SceneObject bag;
 
     /// <summary>Holds the hand's picture.</summary>
     public required SceneObject handRef;
@@ -91,34 +85,17 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     protected override Task PlayFeedback(Answer answer)
     {
         foreach (var (side, option) in Options.Index())
+        foreach (var candy in HeapOf(side))
         {
-            var heap = HeapOf(side);
-            foreach (var candy in heap)
-            {
-                candy.GetInChildren<ParticleEmitter>()!.Stop();
-                if (!option.IsCorrect)
-                    Fade(candy, 0, CandyFadeTime);
-            }
-            if (side == answer.Index)
-                StartRoutine(() => FillBag(heap));
+            candy.GetInChildren<ParticleEmitter>()!.Stop();
+            if (!option.IsCorrect)
+                Fade(candy, 0, CandyFadeTime);
         }
         return base.PlayFeedback(answer);
     }
 
     private IReadOnlyList<SceneObject> HeapOf(int side) =>
         side == 0 ? candyLists[ChallengeId - 1].LeftCandies : candyLists[ChallengeId - 1].RightCandies;
-
-    /// <summary>One candy after another goes into the bag, until it is heaped.</summary>
-    private async Task FillBag(IReadOnlyList<SceneObject> heap)
-    {
-        foreach (var (index, candy) in heap.Index())
-        {
-            var place = bag.Position + PlacesInBag[index % PlacesInBag.Length];
-            _ = candy.ArcTo(place, height: 0.5f, CandyFallTime);
-            _ = candy.ScaleTo(CandyInBag, CandyFallTime);
-            await Delay(CandyFallTime / 3);
-        }
-    }
 
     private void AdvanceClosing(int tapped)
     {

@@ -49,7 +49,6 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
             {
                 candyLists = [.. graded.Select(round => new Candies(Heap(stage, round, 0), Heap(stage, round, 1)))],
                 handRef = hand,
-                bag = bag,
             }
         );
         foreach (var round in graded)
