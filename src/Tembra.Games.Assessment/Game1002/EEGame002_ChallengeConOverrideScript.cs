@@ -19,7 +19,7 @@ public sealed class EEGame002_ChallengeConOverrideScript : CheckUpController
 
     public override void PlayMessagePrompt()
     {
-        challengeConInstance.introCanStartWaitForAns = false;
+        (challengeConInstance.introCanStartWaitForAns, challengeConInstance.introFinished) = (false, true);
         JumpToSpecificTime(
             challengeConInstance.introQueFinished ? Times.challangePromptTime : challengeConInstance.PromptTime
         );

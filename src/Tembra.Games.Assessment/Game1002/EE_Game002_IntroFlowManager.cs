@@ -24,6 +24,9 @@ public sealed class EE_Game002_IntroFlowManager : Component
     public bool introQueFinished;
     public bool introCanStartWaitForAns;
 
+    /// <summary>The child has been reminded in this challenge. A reminder stops as something is placed.</summary>
+    public bool introFinished;
+
     private ChallengeController challengeControllerInstance = null!;
     private int CircleCount;
     private int StarCount;
@@ -59,7 +62,7 @@ public sealed class EE_Game002_IntroFlowManager : Component
 
     public void AfterSpeakerAudio()
     {
-        (CircleCount, StarCount) = (0, 0);
+        (CircleCount, StarCount, introFinished) = (0, 0, false);
         Game.CloseOptions();
     }
 
@@ -73,8 +76,8 @@ public sealed class EE_Game002_IntroFlowManager : Component
             .MinBy(other => Vector2.DistanceSquared(other.Position, piece.Position))!;
         (slot.Position, nearest.Position) = (nearest.Position, slot.Position);
         (slot.Picture().Sprite, slot.Active) = (picture, true);
-        Game.PauseTimeline();
-        WaitForPlacement();
+        if (introFinished)
+            IntroQueAsked();
         ObjectPlaceSound();
         if (CircleCount == Data.CircleRepalceObject.Length && StarCount == Data.StarRepalceObjects.Length)
             AskQuestion();
