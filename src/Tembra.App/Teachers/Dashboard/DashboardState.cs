@@ -235,8 +235,8 @@ public sealed class DashboardState : TeacherScreen
                 exploreTembraParentButton,
                 getHelpParentButton
             ),
-            // The lock keeps other children out, so it means nothing where there is only one.
-            Account.GetChildCountForUser() != 1
+            // The lock keeps other children out, so where there is only one it can at most be taken off.
+            dataController.IsChildLock || Account.GetChildCountForUser() != 1
                 ? Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
                 : Layout.Buttons(playTembraButton)
         );
