@@ -56,7 +56,9 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Hidden();
             stage.Ending.Before.Enters(found);
             var place = word.Position;
-            round.Prepare(() => word.Position = place);
+            // Every round begins with all words.
+            foreach (var other in stage.Rounds)
+                other.Prepare(() => word.Position = place);
             var glow = stage
                 .Prop(
                     Props.Frame(200, 146, Hue.Yellow),
