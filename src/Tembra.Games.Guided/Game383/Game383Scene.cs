@@ -53,10 +53,10 @@ public sealed class Game383Scene()
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Earns(round => SteppingStone(stage, round), Sounds.Splash);
         foreach (var round in stage.Rounds)
-            round.Correct.After.Sound(Sounds.Hop).Move(rabbit, StoneOf(round), 0.6, hop: 0.8f).Wait(0.6);
+            round.Solved.After.Sound(Sounds.Hop).Move(rabbit, StoneOf(round), 0.6, hop: 0.8f).Wait(0.6);
         stage
             .Rounds[^1]
-            .Correct.After.Move(rabbit, new Vector2(4, Water - 0.1f), 0.6, hop: 0.8f)
+            .Solved.After.Move(rabbit, new Vector2(4, Water - 0.1f), 0.6, hop: 0.8f)
             .Wait(0.6)
             .Effect(Fx.Hearts, rabbit)
             .Wait(0.6);
