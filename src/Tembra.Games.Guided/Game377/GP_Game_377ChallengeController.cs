@@ -144,7 +144,11 @@ public sealed class GP_Game_377ChallengeController : GuidedController
         PulsePinkButton();
     }
 
-    protected override void OnChallengeEnding(int challenge) => FadeOutAllOptions();
+    protected override void OnChallengeEnding(int challenge)
+    {
+        StopPulse();
+        FadeOutAllOptions();
+    }
 
     private static GP_Game_377InteractionManager ScriptOf(SpriteRenderer button) =>
         button.Owner.Require<GP_Game_377InteractionManager>();
