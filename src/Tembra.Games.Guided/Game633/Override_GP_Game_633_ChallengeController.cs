@@ -116,7 +116,7 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
 
     protected override void OnLost(int challenge) => PulseHeaderImageStop();
 
-    protected override void ClearMistakes() => FadeOutDemoSprites();
+    protected override void ClearMistakes() => FadeInteractionObjectSprite(0);
 
     /// <summary>A socket takes either picture, so the missing ones go wherever there is room.</summary>
     protected override async Task ShowAnswer()
