@@ -3,7 +3,12 @@ namespace Tembra.Games.Guided.Game541;
 /// <summary>A penalised mistake fails its challenge.</summary>
 public sealed class Override_GP_Game541_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.PassedByTap with { GrowTime = 0.4 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            GrowTime = 0.4,
+            HintMoments = HintMoments.BySignal,
+        };
 
     public void WiggleGameObject(SceneObject thing) => Wiggles.Shake(thing);
 
