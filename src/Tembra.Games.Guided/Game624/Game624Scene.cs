@@ -51,14 +51,9 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 RightAt = Frames.HintAt(0),
             }
         );
-        var (right, wrong) = (stage.Script.Section("right, in a book"), stage.Script.Section("wrong, in a book"));
+        var wrong = stage.Script.Section("wrong, in a book");
         var later = stage.Rounds.Skip(1).Select(round => round.Lesson).ToArray();
         AudioClip[] Clips(Func<Round, Line> line) => [.. later.Select(round => stage.Clip(line(round)))];
-        var (prompts, praise, corrections) = (
-            Clips(round => round.Question),
-            Clips(round => Patter.Praise(0) + round.Explanation),
-            Clips(round => Patter.TryAgain + round.Question)
-        );
         var keyboard = new Override_GP_Game_624_KeyboardAccessibilityManagerGenericScript();
         stage.Keyboard = keyboard;
 
@@ -85,18 +80,15 @@ public sealed class Game624Scene() : GuidedScene(624, Setting.Playroom, new TwoS
                 [
                     .. books.SelectMany(book => book.Pages).Select(page => Reading(steps => steps.Say(page.Words))),
                 ],
-                correctTime = [.. shows.SelectMany(pages => pages).Select(_ => right.Start)],
                 incorrectTime = [.. shows.SelectMany(pages => pages).Select(_ => wrong.Start)],
-                opportunityAudioClips = prompts,
-                correctAudioClips = praise,
-                incorrectAudioClips = corrections,
+                opportunityAudioClips = Clips(round => round.Question),
+                incorrectAudioClips = Clips(round => Patter.TryAgain + round.Question),
             }
         );
         stage.Rig.Root.Add(new BookVoice());
         reading.ForEach(section => section.End = game.WaitForInputAfterText);
-        right.Speech.Wait(HoldTime);
         wrong.Speech.Wait(HoldTime);
-        (right.End, wrong.End) = (game.CorrectAnswerFinished, game.IncorrectAnswerFinished);
+        wrong.End = game.IncorrectAnswerFinished;
         stage.LeadsByHand(game);
         stage.RocksHint(game.InfiniteWiggle);
         stage.Rounds[0].Question.Before.Say(stage.Rounds[0].Lesson.Passage!);

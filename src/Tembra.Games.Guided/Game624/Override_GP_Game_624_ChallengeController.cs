@@ -3,7 +3,7 @@ using Tembra.Games.Guided.Sets.HandLed;
 namespace Tembra.Games.Guided.Game624;
 
 /// <summary>
-/// The child may look an answer up in one of two books of three pages. While a book is chosen, prompts and feedback
+/// The child may look an answer up in one of two books of three pages. While a book is chosen, prompts and corrections
 /// keep to the section of the page that is shown, and the controller speaks the host's lines by itself.
 /// </summary>
 public sealed class Override_GP_Game_624_ChallengeController : HandLedController
@@ -35,15 +35,12 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     /// <summary>The pages of the red book, and then those of the purple one.</summary>
     public required double[] textPlayTime;
 
-    // As above, with each book's cover before its pages.
-    public required double[] correctTime;
-
+    /// <summary>As above, with each book's cover before its pages.</summary>
     public required double[] incorrectTime;
 
     // For challenge 2, and for the others.
     public required AudioClip[] opportunityAudioClips;
 
-    public required AudioClip[] correctAudioClips;
     public required AudioClip[] incorrectAudioClips;
 
     /// <summary>0 while the book is closed.</summary>
@@ -112,10 +109,9 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     /// <summary>Locks the small books, and puts the large one away.</summary>
     public void DisableBothBooks()
     {
+        isRedBookActive = isPurpleBookActive = false;
         OfferBoth(false);
-        closedBookRef.Active = leftRightPagesPRef.Active = false;
-        subjects[ChallengeId - 1].Active = true;
-        Array.ForEach(textGameobjects, text => text.Active = false);
+        ResetBookValues(page: 0);
     }
 
     public void StopIncorrectAudioPlaying() => Speech.Stop();
@@ -143,13 +139,11 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     {
         Speech.Stop();
         DisableBothBooks();
-        isRedBookActive = isPurpleBookActive = false;
     }
 
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
-        isRedBookActive = isPurpleBookActive = false;
         CloseOptions();
         ResetBookValues(page: 0);
     }
@@ -166,14 +160,9 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     {
         if (!IsInBookMode)
             return base.PlayFeedback(answer);
-        if (answer.IsCorrect)
-            CorrectAnswerJumps();
-        else
-            IncorrectAnswerJumps();
+        IncorrectAnswerJumps();
         return Task.CompletedTask;
     }
-
-    private void CorrectAnswerJumps() => Speech.Say(correctTime[Place], correctAudioClips[ClipIndex], PlayOn);
 
     private void IncorrectAnswerJumps() => Speech.Say(incorrectTime[Place], incorrectAudioClips[ClipIndex], PlayOn);
 
