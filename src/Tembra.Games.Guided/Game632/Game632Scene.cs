@@ -65,7 +65,6 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
                 .Animated(Motions.Bob);
         stage.Every(round => round.Question.Speech).Say(FindAll);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
-        stage.Rounds[1].Prompt.After.Signal(game.RotateOptionContinuously);
         stage.PointsOutAfterHint(game.WiggleOptions);
         foreach (var round in stage.Rounds)
         {

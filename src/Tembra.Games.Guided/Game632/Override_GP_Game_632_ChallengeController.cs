@@ -21,7 +21,6 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
     /// <summary>By challenge.</summary>
     public required OptionsSprites[] optionSprites;
     private int autoStarId;
-    private bool isFirstTimeClicked;
     protected override PlayRules CardRules { get; } =
         PlayRules.MiddleCards with
         {
@@ -31,16 +30,12 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
 
     protected override int DemoHeadStart => DemoStars.Length;
 
-    /// <summary>Rocks the cards that are still to be found. The game's first request is passed over.</summary>
+    /// <summary>Rocks the cards that are still to be found.</summary>
     public new void RotateOptionContinuously()
     {
-        foreach (
-            var option in Options.Where(option =>
-                isFirstTimeClicked && option.IsCorrect && option.interactionObject.Require<Collider>().Enabled
-            )
-        )
-            Wiggles.Rock(option.interactionObject.Parent);
-        isFirstTimeClicked = true;
+        foreach (var option in Options)
+            if (option.IsCorrect && option.interactionObject.Require<Collider>().Enabled)
+                Wiggles.Rock(option.interactionObject.Parent);
     }
 
     public void SparkleAndStarAppearanceForOpportunity1()
@@ -61,10 +56,10 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
 
     protected override void OnChallengeStarting(int challenge) => ChangeInteractionObjectWords();
 
-    protected override void OpenChallenge(int challenge)
+    protected override void OnPromptFinished()
     {
-        base.OpenChallenge(challenge);
-        if (challenge == HintedChallenge)
+        base.OnPromptFinished();
+        if (ChallengeId == HintedChallenge)
             RotateOptionContinuously();
     }
 
