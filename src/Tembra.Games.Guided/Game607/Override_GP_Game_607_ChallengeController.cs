@@ -138,7 +138,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     private void CalculateMinute()
     {
         skipSequenceInitiated &= !challengeCompleted;
-        if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute || !StandsOpen)
+        if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute || !StandsOpen || Pointer.IsCarrying)
             return;
         GameLog.Write("A minute has passed.");
         Run(OnThirdMistake);

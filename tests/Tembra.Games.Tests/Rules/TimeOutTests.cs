@@ -279,6 +279,19 @@ public sealed class TimeOutTests
         Assert.Equal(finishes ? 0 : 1, tester.Record.queAnsData.Count(answer => answer.Values[0] == ""));
     }
 
+    [Fact]
+    public void The_minute_waits_for_the_tile_that_she_carries()
+    {
+        using var tester = new Playtester("GP_Game_607");
+        tester.Answer(tester.PlayToTurn(Override_GP_Game_607_ChallengeController.TimedChallenge).Wrong!);
+        var tile = tester.OpenTurn!.Right;
+        var (grip, place) = (Camera.WorldToStage(tile.Grip), Camera.WorldToStage(tile.Way!()[^1]));
+
+        tester.Host.Drag([.. Enumerable.Repeat<Vector2[]>([grip, place], 100).SelectMany(way => way)]);
+
+        Assert.StartsWith("101", tester.Results);
+    }
+
     [Theory]
     [InlineData("Game_960", false, "1:Skip")]
     [InlineData("Game_960", true, "1:Skip")]
