@@ -5,6 +5,7 @@ public sealed class ClockFace
 {
     private const float DegreesPerHour = -30;
     private const float DegreesPerMinute = -6;
+    private const double TurningTime = 0.6;
 
     /// <param name="size">Of the dial.</param>
     /// <param name="hangs">Whether the scene hangs it from something, so that it needs no post.</param>
@@ -15,7 +16,6 @@ public sealed class ClockFace
         Dial = (hangs ? dial : dial.HeldUp(stage)).Picture();
         HourHand = stage.Prop(Clocks.HourHand, at, size, order: -4).Picture();
         MinuteHand = stage.Prop(Clocks.MinuteHand, at, size, order: -3).Picture();
-        Set(stage.Rounds[0]);
         foreach (var round in stage.Rounds)
             round.Prepare(() => Set(round));
     }
@@ -42,7 +42,7 @@ public sealed class ClockFace
     private void Set(StagedRound round)
     {
         var time = TimeOf(round.Lesson);
-        HourHand.Owner.Rotation = DegreesPerHour * (time.Hour + time.Minute / 60f);
-        MinuteHand.Owner.Rotation = DegreesPerMinute * time.Minute;
+        HourHand.Owner.RotateTo(DegreesPerHour * (time.Hour + time.Minute / 60f), TurningTime);
+        MinuteHand.Owner.RotateTo(DegreesPerMinute * time.Minute, TurningTime);
     }
 }
