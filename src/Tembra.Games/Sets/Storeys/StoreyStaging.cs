@@ -5,8 +5,6 @@ namespace Tembra.Games.Sets.Storeys;
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>
 public static class StoreyStaging
 {
-    private const double ApproachTime = 0.8;
-
     /// <summary>
     /// Lights the door and a floor for each round but leaves the top one dark, and pulses each subject with its hint.
     /// </summary>
@@ -30,11 +28,15 @@ public static class StoreyStaging
     }
 
     /// <summary>
-    /// For the farewell, the house comes near, and those who have gone home look out, each from a floor of its own.
+    /// For the farewell, the house is seen from nearby, and those who have gone home look out, each from a floor of its
+    /// own.
     /// </summary>
     public static void LookOut(this Stage stage, SceneObject house)
     {
-        stage.Ending.Before.Move(house, new Vector2(0, -3.5f), ApproachTime).Scale(house, 1.4f, ApproachTime);
+        stage
+            .Ending.Before.Hide(house)
+            .Signal(() => (house.Position, house.Scale) = (new(0, -3.5f), new(1.4f)), "go up to the house")
+            .Show(house);
         foreach (var round in stage.Rounds)
         {
             var window = new Vector2(round.Index % 2 == 0 ? -0.45f : 0.45f, 0.32f + 0.8f * round.Number);
