@@ -24,10 +24,11 @@ public sealed class MissingNumber(int level) : Lesson(Strand.Comparing, level)
         var first = dealer.Rising(least, most - Length + 1);
         var gap = Level == 1 ? Length - 1 : Length - 1 - dealer.Index % Length;
         int[] row = [.. Enumerable.Range(first, Length).Select(number => number * step)];
+        var byTens = step == 1 ? Line.Empty : new("We are counting by tens.", "Estamos contando de diez en diez.");
         return new()
         {
             Question =
-                (step == 1 ? Line.Empty : new("We are counting by tens.", "Estamos contando de diez en diez."))
+                byTens
                 + (
                     gap == Length - 1
                         ? new("What number comes next?", "¿Qué número sigue?")
@@ -39,15 +40,18 @@ public sealed class MissingNumber(int level) : Lesson(Strand.Comparing, level)
                 $"Contamos {string.Join(", ", row.Select(Spanish))}."
             ),
             Reminder =
-                gap == 0
-                    ? Says(
-                        $"What number comes just before {English(row[1])}?",
-                        $"¿Qué número va justo antes del {Spanish(row[1])}?"
-                    )
-                    : Says(
-                        $"What number comes just after {English(row[gap - 1])}?",
-                        $"¿Qué número va justo después del {Spanish(row[gap - 1])}?"
-                    ),
+                byTens
+                + (
+                    gap == 0
+                        ? Says(
+                            $"What number comes just before {English(row[1])}?",
+                            $"¿Qué número va justo antes del {Spanish(row[1])}?"
+                        )
+                        : Says(
+                            $"What number comes just after {English(row[gap - 1])}?",
+                            $"¿Qué número va justo después del {Spanish(row[gap - 1])}?"
+                        )
+                ),
             Shown = [.. row.Select((number, place) => place == gap ? Choices.Gap : Lettering.Of(number))],
             Right = [Choices.Numeral(row[gap])],
             Wrong = [.. dealer.NumbersBesides(first + gap, least, most).Select(other => Choices.Numeral(other * step))],
