@@ -11,11 +11,11 @@ public static class Patter
     /// <summary>For a child who only taps what is to be carried, or lets go of it on the way.</summary>
     public static readonly Line CarryIt = new(
         "Keep your finger on it, and carry it over.",
-        "Sin levantar el dedo, llévalo a su lugar."
+        "No levantes el dedo hasta llegar a su lugar."
     );
 
     /// <summary>For a child who pulls at what is to be tapped.</summary>
-    public static readonly Line LetItGo = new("Just touch it, and let go.", "Solo tócalo y levanta el dedo.");
+    public static readonly Line LetItGo = new("Just touch it, and let go.", "Solo toca y levanta el dedo.");
 
     public static readonly Line PressGreen = new(
         "Press the green button when you are done.",

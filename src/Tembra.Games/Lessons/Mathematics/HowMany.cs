@@ -22,7 +22,7 @@ public sealed class HowMany(int level, Thing? subject = null) : Lesson(Strand.Co
             Explanation = ThereAre(count, thing),
             Reminder = new(
                 "Count again. The last number you say tells how many.",
-                "Cuenta otra vez. El último número te dice cuántos hay."
+                $"Cuenta otra vez. El último número te dice {thing.Spanish.Agree("cuántos", "cuántas")} hay."
             ),
             Shown = [Counters.Alone(thing, count, Most)],
             Quantities = [new(thing, count)],

@@ -64,7 +64,7 @@ public sealed class OrderDots(int level) : InCountingOrder(level)
                 $"Put them in order. Start with {English(first)}.",
                 $"Ponlos en orden. Empieza con el {Spanish(first)}."
             ),
-            Hint = new("Each time, look for one more dot.", "Busca el que tiene un punto más."),
+            Hint = new("Each time, look for one more dot.", "Cada vez, busca el que tenga un punto más."),
             Explanation = WeCount(row),
             Reminder = new(
                 "Fill the first empty place, and count the dots.",

@@ -26,7 +26,10 @@ public sealed class MeasureWithCubes(int level) : Lesson(Strand.Measurement, lev
                 $"The pencil is {English(length)} cubes long.",
                 $"El lápiz mide {Spanish(length)} cubos."
             ),
-            Reminder = new("Start at the eraser, and stop at the tip.", "Empieza en la goma y termina en la punta."),
+            Reminder = new(
+                "Start at the eraser, and stop at the tip.",
+                "Cuenta los cubos desde la goma hasta la punta."
+            ),
             Shown = [Pencil(length, Level <= 2 ? length : Most + 1, dealer.Any(Hue.Bright))],
             Right = [Choices.Numeral(length)],
             Wrong = dealer.NumeralsBesides(length, 1, Most + 1),
