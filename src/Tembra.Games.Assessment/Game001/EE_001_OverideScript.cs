@@ -10,7 +10,7 @@ public sealed class EE_001_OverideScript : CheckUpController
     public required AudioClip wooshSound;
     public required AudioClip trash;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { FeedbackDelay = 0.5 };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { FeedbackDelay = 0.5 };
 
     /// <summary>The options wait for <see cref="FadeParticularOpp"/>.</summary>
     protected override void RevealOptions() { }

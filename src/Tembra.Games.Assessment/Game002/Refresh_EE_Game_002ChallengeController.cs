@@ -43,7 +43,7 @@ public sealed class Refresh_EE_Game_002ChallengeController : CheckUpController
     private int lastRandomId = -1;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             TimesOut = false,
             SkipFadeTime = null,

@@ -11,12 +11,7 @@ public sealed class Refresh_EE_Game_003ChallengeController : CheckUpController
 
     public required ParticleEmitter sparkle;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
-        {
-            TimesOut = false,
-            EveryAnswerCounts = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, EveryAnswerCounts = true };
 
     private bool IsStarring => ChallengeId == 1;
 

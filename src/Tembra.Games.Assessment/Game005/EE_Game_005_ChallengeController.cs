@@ -7,8 +7,6 @@ public sealed class EE_Game_005_ChallengeController : CheckUpController
     public required ParticleEmitter RightSparkle;
     public required ParticleEmitter endGameSparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp;
-
     protected override void OnAnswer(Answer answer)
     {
         ShowMark(answer.Option);

@@ -32,7 +32,7 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
     private float step;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             TimesOut = false,
             EveryAnswerCounts = true,

@@ -26,12 +26,7 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
     /// <summary>Here it is the last opportunity that is left out of the score, and not the first.</summary>
     public override int QuestionId => IsFinal && Rules.isFirstOppTutorial ? 0 : ChallengeId;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
-        {
-            TimesOut = false,
-            EveryAnswerCounts = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, EveryAnswerCounts = true };
 
     protected override bool ShowsTutorialHand => false;
 

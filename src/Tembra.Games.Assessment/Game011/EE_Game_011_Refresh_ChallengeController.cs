@@ -37,7 +37,7 @@ public sealed class EE_Game_011_Refresh_ChallengeController : CheckUpController
     private bool IsMoving = true;
     private float step;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     public void Crack(SceneObject option)
     {

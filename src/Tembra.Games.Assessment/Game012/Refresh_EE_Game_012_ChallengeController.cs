@@ -13,8 +13,6 @@ public sealed class Refresh_EE_Game_012_ChallengeController : CheckUpController
     public required SpriteRenderer[] oppCard;
     public required Animator avatarAnimator;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp;
-
     protected override void OnChallengeStarting(int challenge) =>
         Run(async () =>
         {

@@ -13,12 +13,7 @@ public sealed class Refresh_EE_Game_019_ChallangeController : CheckUpController
     public required ParticleEmitter sparkle;
     public required Animator[] screenShapes;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
-        {
-            TimesOut = false,
-            EveryAnswerCounts = true,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false, EveryAnswerCounts = true };
 
     public void WiggleShape() => screenShapes[ChallengeId - 1].SetTrigger(WiggleTrigger);
 

@@ -27,12 +27,7 @@ public sealed class EE_Game_020_ChallangeController : CheckUpController
     public float timer = 6;
     public bool isSpinned;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
-        {
-            JudgesEveryRelease = true,
-            TimesOut = false,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { JudgesEveryRelease = true, TimesOut = false };
 
     /// <summary>The prompt would give the question away before the wheel has chosen it.</summary>
     protected override bool TakesHostTap => isSpinned && base.TakesHostTap;

@@ -11,7 +11,7 @@ public sealed class Refresh_EE_Game_021ChallengeController : CheckUpController
     public required ParticleEmitter sparkle;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             TimesOut = false,
             EveryAnswerCounts = true,

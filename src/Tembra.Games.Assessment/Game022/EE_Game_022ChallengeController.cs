@@ -12,7 +12,7 @@ public sealed class EE_Game_022ChallengeController : CheckUpController
     public required ParticleEmitter sparkle;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             TimesOut = false,
             EveryAnswerCounts = true,

@@ -12,7 +12,7 @@ public sealed class EE_Game_024_ChallangeController : CheckUpController
     public required Animator[] RocksParticle;
     public required Animator[] monsters;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     protected override void FadeRemainingOptions(Answer answer) { }
 

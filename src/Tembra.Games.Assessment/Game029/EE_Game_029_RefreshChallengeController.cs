@@ -10,7 +10,7 @@ public sealed class EE_Game_029_RefreshChallengeController : CheckUpController
 
     public IEnumerable<SceneObject> Places => Options[0].targetObjData.Select(target => target.targetObject!);
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { EveryAnswerCounts = true };
 
     public override void IntroFinished()
     {

@@ -14,7 +14,7 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
     private const double GlideDelay = 0.2;
     private const double SparkleTime = 1;
 
-    private static readonly PlayRules Delighted = PlayRules.CheckUp with { CelebrationTrigger = "S_Celebration" };
+    private static readonly PlayRules Delighted = PlayRules.Plain with { CelebrationTrigger = "S_Celebration" };
 
     public required OptionClip[] interactionObjClip;
     public required SpriteRenderer[] middleRenderer;
@@ -28,7 +28,7 @@ public sealed class Refresh_EE_Game_031_ChallegeController : CheckUpController
 
     public OptionClip Clips => interactionObjClip[ChallengeId - 1];
 
-    public override PlayRules PlayRules => wasRight ? Delighted : PlayRules.CheckUp;
+    public override PlayRules PlayRules => wasRight ? Delighted : PlayRules.Plain;
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeTime, 1);
 

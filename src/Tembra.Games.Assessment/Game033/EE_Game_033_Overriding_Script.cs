@@ -20,7 +20,7 @@ public sealed class EE_Game_033_Overriding_Script : CheckUpController
     /// <summary>The seconds for which the poof hides the animal before it changes.</summary>
     public float FadeTimevalue = 0.4f;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { EveryAnswerCounts = true };
 
     protected override void OnAnswer(Answer answer) => sparkle.PlayAt(answer.Object.Position);
 

@@ -11,7 +11,7 @@ public sealed class EE_Game_034_ChallengeController : CheckUpController
     public required SpriteResolver _startMouthSprite;
     public required SpriteResolver _mouthSprite;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { EveryAnswerCounts = true };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { EveryAnswerCounts = true };
 
     private bool IsSecond => ChallengeId == 2;
 

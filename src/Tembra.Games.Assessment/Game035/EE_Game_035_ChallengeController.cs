@@ -26,7 +26,7 @@ public sealed class EE_Game_035_ChallengeController : CheckUpController
     public CraftStep Step => steps[ChallengeId - 1];
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             GivesUpOnDrops = true,
             ThirdWrongAnswer = GiveUpRule.TimedOut,

@@ -31,7 +31,7 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
     private int tempID => ansId;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             TimesOut = false,
             ThirdWrongAnswer = GiveUpRule.TimedOut,

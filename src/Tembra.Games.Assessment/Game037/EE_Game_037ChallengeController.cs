@@ -5,7 +5,7 @@ namespace Tembra.Games.Assessment.Game037;
 /// </summary>
 public sealed class EE_Game_037ChallengeController : CheckUpController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

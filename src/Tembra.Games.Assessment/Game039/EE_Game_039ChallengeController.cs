@@ -5,7 +5,7 @@ public sealed class EE_Game_039ChallengeController : CheckUpController
 {
     public required SceneObject chestObject;
 
-    public override PlayRules PlayRules { get; } = PlayRules.CheckUp with { TimesOut = false };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { TimesOut = false };
 
     public override void StartEndGameAnimation()
     {

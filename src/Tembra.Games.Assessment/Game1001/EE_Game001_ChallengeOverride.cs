@@ -4,7 +4,7 @@ namespace Tembra.Games.Assessment.Game1001;
 public sealed class EE_Game001_ChallengeOverride : CheckUpController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             CelebrationTrigger = "Av_F_Happy",
             WrongAnswers = WrongAnswerRule.FailsUncounted,

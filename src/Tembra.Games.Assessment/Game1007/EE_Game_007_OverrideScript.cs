@@ -6,7 +6,7 @@ public sealed class EE_Game_007_OverrideScript : CheckUpController
     private const double MarkTime = 0.6;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };

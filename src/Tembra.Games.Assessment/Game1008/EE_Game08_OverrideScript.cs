@@ -4,7 +4,7 @@ namespace Tembra.Games.Assessment.Game1008;
 public sealed class EE_Game08_OverrideScript : CheckUpController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
+        PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };

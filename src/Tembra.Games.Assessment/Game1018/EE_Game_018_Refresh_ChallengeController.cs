@@ -25,12 +25,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     /// <summary>The opportunity that the score leaves out is the last, not the first.</summary>
     public override int QuestionId => IsClosing ? 0 : ChallengeId;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.CheckUp with
-        {
-            EveryAnswerCounts = true,
-            TimesOut = false,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Plain with { EveryAnswerCounts = true, TimesOut = false };
     protected override bool ShowsTutorialHand => false;
     protected override bool TakesHostTap => !IsClosing && base.TakesHostTap;
 

@@ -25,7 +25,6 @@ public sealed class Game_425ChallangeController : ChallengeController
     /// <summary>The first of the two hints was the last one given.</summary>
     private bool firstHint;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override int HostReplaysPerChallenge => int.MaxValue;
 
     public void AddShape(int cellCount)

@@ -7,8 +7,5 @@ namespace Tembra.Games.Challenge.Game547;
 /// </summary>
 public sealed class Game_547_ChallangeController : PoofPairController
 {
-    /// <summary>A letter that was not found is seen in its place, and named.</summary>
-    public override PlayRules PlayRules { get; } = PoofPairRules;
-
     protected override SceneObject? WiggleTarget(int option) => OptionObject(option);
 }

@@ -9,8 +9,6 @@ public sealed class Override_Game_588_ChallengeController : ChallengeTapControll
 
     private SceneObject? currentObj;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = GiveUpRule.TimedOut };
-
     protected override bool TimesOut => Rules.maxDurationForChallenge < Rules.firstPromptDuration;
 
     protected override void OnChallengeStarting(int challenge) => AcceptOptionInput();

@@ -37,7 +37,6 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     /// <summary>The sorting order of the piece that was put down last in the free play.</summary>
     public int OverallIndexNumber { get; set; } = 30;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Plain;
     protected override bool TakesHostTap => base.TakesHostTap && !challengeCompleted;
 
     private SceneObject Outline => targerOutline[ChallengeId - 1];

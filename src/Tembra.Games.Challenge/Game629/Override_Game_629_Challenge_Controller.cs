@@ -31,7 +31,6 @@ public sealed class Override_Game_629_Challenge_Controller : ChallengeController
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
-            WrongAnswers = WrongAnswerRule.Standard,
             GivesUpOnDrops = true,
             SkipFadeTime = FadeTime,
         };

@@ -7,12 +7,7 @@ public sealed class GameLetterSoundCorrespondenceL3_ChallengeController : Challe
     public required Sprite[] boardImages;
     public required SpriteRenderer boardImage;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Tapped with
-        {
-            WrongWiggle = WiggleMoment.Never,
-            ThirdWrongAnswer = GiveUpRule.TimedOut,
-        };
+    public override PlayRules PlayRules { get; } = PlayRules.Tapped with { WrongWiggle = WiggleMoment.Never };
 
     public void ChangeBoardImage() => boardImage.Sprite = boardImages[ChallengeId - 1];
 

@@ -6,8 +6,6 @@ public sealed class GP_Game_172_ChallengeController : GuidedController
     /// <summary>By option.</summary>
     public new required ParticleEmitter[] sparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided;
-
     public void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle);
 
     protected override void OnChallengeStarting(int challenge)

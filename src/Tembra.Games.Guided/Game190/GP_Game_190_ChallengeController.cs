@@ -6,8 +6,6 @@ public sealed class GP_Game_190_ChallengeController : GuidedController
     /// <summary>By challenge.</summary>
     public new required ParticleEmitter[] sparkle;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided;
-
     protected override void SparkleFor(Answer answer)
     {
         var effect = sparkle[ChallengeId - 1];

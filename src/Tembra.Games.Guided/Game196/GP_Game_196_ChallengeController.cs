@@ -14,8 +14,6 @@ public sealed class GP_Game_196_ChallengeController : GuidedController
     /// <summary>By challenge.</summary>
     public required Sprite[] middleImageSprite;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided;
-
     protected override void OnChallengeStarting(int challenge) => middleObj.Sprite = middleImageSprite[challenge - 1];
 
     protected override void SparkleFor(Answer answer) => sparkle[answer.Index].PlayAt(answer.Object.Position);

@@ -13,8 +13,6 @@ public sealed class GP_Game_328_ChallengeController : GuidedController
     public required SceneObject[] highLight;
     public required ParticleEmitter[] sparkles;
 
-    public override PlayRules PlayRules { get; } = PlayRules.Guided;
-
     public override void FadeInAllOptions() => ShowSpriteImmediately(FadeSpeed);
 
     public void FadeOutAllOptions()

@@ -33,7 +33,6 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
         {
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
-            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             RefreshesOptionsAfterCorrect = false,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;

@@ -37,7 +37,6 @@ public sealed class GP_Game_393ChallengeController : ThreeStageController
 
     protected override int TappedStages => 1;
     protected override StageJumps Jumps => OpportunityJumps[ChallengeId - 2];
-    public override PlayRules PlayRules { get; } = ThreeStageRules;
     private bool IsQuiet => ChallengeId == QuietChallenge;
 
     private double CorrectionTime => IsQuiet ? quietCorrections[StageCount] : Times.challangeFailedPromptTime;

@@ -19,7 +19,7 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
     private int side;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.QuietReward with
+        SolidsRules with
         {
             Cheer = Cheer.Reward | Cheer.Grow,
             RevealTime = 0.5,

@@ -25,7 +25,7 @@ public sealed class GP_Game_502_ChallengeController : SolidsController
     public required Sprite[] cubeHighlightImages;
     public required Animator bounceAnimator;
 
-    public override PlayRules PlayRules { get; } = PlayRules.QuietReward with { DemoOption = 1 };
+    public override PlayRules PlayRules { get; } = SolidsRules with { DemoOption = 1 };
 
     public void FadeInOptions() => FadeInAllOptionSprites();
 

@@ -9,7 +9,7 @@ public sealed class GP_Game_503_ChallengeController : SolidsController
 
     public required Animator op2_ConeBounceAnimator;
 
-    public override PlayRules PlayRules { get; } = PlayRules.QuietReward with { DemoOption = 1 };
+    public override PlayRules PlayRules { get; } = SolidsRules with { DemoOption = 1 };
 
     protected override void OnAnswer(Answer answer)
     {

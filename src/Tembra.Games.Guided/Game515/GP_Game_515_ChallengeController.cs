@@ -20,7 +20,6 @@ public sealed class GP_Game_515_ChallengeController : MiddleFrameController
         {
             DemoOption = 1,
             SkipFadeTime = 0.35,
-            RefreshesOptionsAfterCorrect = false,
             HintTime = 0.5,
             GrowTime = 0,
         };

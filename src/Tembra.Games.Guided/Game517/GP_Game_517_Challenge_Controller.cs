@@ -8,7 +8,7 @@ namespace Tembra.Games.Guided.Game517;
 public sealed class GP_Game_517_Challenge_Controller : GivenController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOneQuietly with
+        QuietRules with
         {
             Cheer = Cheer.Sound | Cheer.Grow | Cheer.Reward,
             HintTime = 0.4,

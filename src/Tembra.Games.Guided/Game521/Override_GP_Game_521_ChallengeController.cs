@@ -4,8 +4,9 @@ namespace Tembra.Games.Guided.Game521;
 public sealed class Override_GP_Game_521_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.QuietFrame with
+        PlayRules.Framed with
         {
+            Cheer = Cheer.Reward,
             Demonstration = Demonstration.Jumps,
             DemoOption = 0,
             ExtraCorrectDelay = 0.5,

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game525;
 public sealed class Override_GP_Game_525_ChallengeController : CardsController
 {
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             Mouths = Mouths.BySignal,
             ShowsOnlyChallengeChild = true,

@@ -10,7 +10,6 @@ public sealed class GP_Game_531_ChallengeController : TopWordController
         {
             HintedOption = 0,
             GrowTime = 0.4,
-            HintMoments = HintMoments.AfterPrompt,
             WiggleTime = 1,
         };
 }

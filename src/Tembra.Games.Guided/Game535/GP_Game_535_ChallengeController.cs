@@ -16,7 +16,7 @@ public sealed class GP_Game_535_ChallengeController : GivenController
     public required SceneObject[] AvatarCharacter;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOne with
+        OneByOneRules with
         {
             DemoOption = 1,
             Mouths = Mouths.BySignal,

@@ -7,5 +7,5 @@ namespace Tembra.Games.Guided.Game536;
 /// </summary>
 public sealed class GP_Game_536_ChallengeController : CardsController
 {
-    protected override PlayRules CardRules { get; } = PlayRules.MiddleCards with { HintTime = 0.4 };
+    protected override PlayRules CardRules { get; } = MiddleCardRules with { HintTime = 0.4 };
 }

@@ -4,8 +4,9 @@ namespace Tembra.Games.Guided.Game538;
 public sealed class Override_GP_Game_538_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.QuietFrame with
+        PlayRules.Framed with
         {
+            Cheer = Cheer.Reward,
             AvatarCheers = false,
             GrowTime = 0.15,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,

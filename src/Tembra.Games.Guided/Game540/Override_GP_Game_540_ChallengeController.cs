@@ -5,10 +5,5 @@ namespace Tembra.Games.Guided.Game540;
 /// <summary>Small and big options that fade in slowly.</summary>
 public sealed class Override_GP_Game_540_ChallengeController : HandLedController
 {
-    public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
-        {
-            StopsWiggles = StopsWiggles.All,
-            RevealTime = 0.75,
-        };
+    public override PlayRules PlayRules { get; } = GrowingRules with { RevealTime = 0.75 };
 }

@@ -5,5 +5,5 @@ namespace Tembra.Games.Guided.Game546;
 /// <summary>Options on backgrounds, of which the second rocks as a hint in challenge 2.</summary>
 public sealed class Override_GP_Game_546_ChallengeController : GivenController
 {
-    public override PlayRules PlayRules => PlayRules.OneByOneHinted;
+    public override PlayRules PlayRules => HintedRules;
 }

@@ -9,11 +9,6 @@ public sealed class Override_GP_Game_548_ChallengeController : HandLedController
 
     public required float firstOppWiggleDuration;
     public required float secondOppWiggleDuration;
-    public override PlayRules PlayRules { get; } =
-        PlayRules.HandLedOnce with
-        {
-            WrongAnswers = PlayRules.HandLed.WrongAnswers,
-        };
 
     public void WiggleObjectInOppOneLeft(SceneObject obj) => WiggleFor(obj, firstOppWiggleDuration);
 

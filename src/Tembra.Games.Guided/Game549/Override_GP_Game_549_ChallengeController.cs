@@ -2,11 +2,4 @@ using Tembra.Games.Guided.Sets.HandLed;
 
 namespace Tembra.Games.Guided.Game549;
 
-public sealed class Override_GP_Game_549_ChallengeController : HandLedController
-{
-    public override PlayRules PlayRules { get; } =
-        PlayRules.HandLedOnce with
-        {
-            WrongAnswers = PlayRules.HandLed.WrongAnswers,
-        };
-}
+public sealed class Override_GP_Game_549_ChallengeController : HandLedController;

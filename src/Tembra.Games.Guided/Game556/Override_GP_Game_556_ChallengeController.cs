@@ -8,8 +8,6 @@ public sealed class Override_GP_Game_556_ChallengeController : GivenController
     public int newInActivityTimer = 60;
     public int defaultInactivityTimer = 50;
 
-    public override PlayRules PlayRules => PlayRules.OneByOneQuietly;
-
     public void IncreaseInactivityTimer() => AllowIdling(newInActivityTimer);
 
     public void SetDefaultInactivityTimer() => AllowIdling(defaultInactivityTimer);

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game561;
 public sealed class Override_GP_Game_561_ChallengeController : HandLedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
+        GrowingRules with
         {
             Demonstration = Demonstration.Jumps,
             DemoOption = 1,

@@ -11,7 +11,7 @@ public sealed class Override_GP_Game_566_ChallengeController : CardsController
     public required Animator rightMonster;
 
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             Mouths = Mouths.SecondAfterIntro,
             ThirdWrongAnswer = GiveUpRule.TimedOut with { CountsSuccess = true },

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game572;
 public sealed class Override_GP_Game_572_ChallengeController : CardsController
 {
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             SkipFadeTime = 0.6,
             HintMoments = HintMoments.AfterQuestion,

@@ -7,5 +7,5 @@ namespace Tembra.Games.Guided.Game574;
 /// </summary>
 public sealed class Override_GP_Game_574_ChallengeController : HandLedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.HandLedOnce with { StopsWiggles = StopsWiggles.All };
+    public override PlayRules PlayRules { get; } = HandLedRules with { StopsWiggles = StopsWiggles.All };
 }

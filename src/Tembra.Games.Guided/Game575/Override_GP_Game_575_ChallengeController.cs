@@ -4,5 +4,5 @@ namespace Tembra.Games.Guided.Game575;
 
 public sealed class Override_GP_Game_575_ChallengeController : HandLedController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.HandLedOnce with { StopsWiggles = StopsWiggles.All };
+    public override PlayRules PlayRules { get; } = HandLedRules with { StopsWiggles = StopsWiggles.All };
 }

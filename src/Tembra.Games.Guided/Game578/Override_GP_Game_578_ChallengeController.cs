@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game578;
 public sealed class Override_GP_Game_578_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOne with
+        OneByOneRules with
         {
             DemoOption = 2,
             PressesInDemonstration = true,

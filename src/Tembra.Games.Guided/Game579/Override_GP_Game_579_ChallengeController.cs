@@ -7,8 +7,6 @@ public sealed class Override_GP_Game_579_ChallengeController : GuidedController
         {
             AvatarCheers = false,
             DemoOption = 1,
-            PointingTime = 0.5,
-            WiggleTime = 0.3,
             HintTime = 0.65,
         };
 }

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game583;
 public sealed class Override_GP_Game_583_ChallengeController : HandLedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.HandLedOnce with
+        HandLedRules with
         {
             GrowTime = 0.2,
             HintTime = 0.65,

@@ -8,7 +8,6 @@ public sealed class Override_GP_Game_587_ChallengeController : GuidedController
             AvatarCheers = false,
             DemoOption = 1,
             PointingTime = Wiggler.ShakeTime,
-            WiggleTime = 0.3,
             HintTime = 0.65,
         };
 }

@@ -6,7 +6,12 @@ namespace Tembra.Games.Guided.Game588;
 /// </summary>
 public sealed class Override_GP_Game_588_ChallengeController : GuidedController
 {
-    public override PlayRules PlayRules => PlayRules.RightOptionHint;
+    public override PlayRules PlayRules { get; } =
+        PlayRules.PassedByTap with
+        {
+            HintMoments = HintMoments.AfterQuestion,
+            FullMarks = FullMarks.AtEnd,
+        };
 
     public void WiggleOptionByTimeLine(SceneObject option)
     {

@@ -27,8 +27,6 @@ public sealed class Override_GP_Game_596_ChallengeController : HandLedController
     public required SceneObject SecondOppCorrectAnswer;
     public required SceneObject ThirdOppCorrectAnswer;
 
-    public override PlayRules PlayRules => PlayRules.HandLedOnce;
-
     public void FadeInScene()
     {
         foreach (var picture in PlayGround)

@@ -26,7 +26,7 @@ public sealed class Override_GP_Game_600_ChallengeController : GivenController
     public required SceneObject parentStarObj;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOne with
+        OneByOneRules with
         {
             DemoOption = 1,
             PressesInDemonstration = true,

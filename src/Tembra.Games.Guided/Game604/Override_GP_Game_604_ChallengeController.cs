@@ -5,8 +5,6 @@ namespace Tembra.Games.Guided.Game604;
 /// <summary>Options without frames. A new rocking hint replaces the last.</summary>
 public sealed class Override_GP_Game_604_ChallengeController : HandLedController
 {
-    public override PlayRules PlayRules => PlayRules.HandLedOnce;
-
     public override void InfiniteWiggle(SceneObject obj)
     {
         StopInfiniteWiggle();

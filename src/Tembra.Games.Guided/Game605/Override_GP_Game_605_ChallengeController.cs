@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game605;
 public sealed class Override_GP_Game_605_ChallengeController : HandLedController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.HandLedOnce with
+        HandLedRules with
         {
             HintTime = 0.6,
             StopsWiggles = StopsWiggles.All,

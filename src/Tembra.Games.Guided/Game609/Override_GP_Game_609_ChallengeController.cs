@@ -11,7 +11,7 @@ public sealed class Override_GP_Game_609_ChallengeController : CardsController
     public required SceneObject?[] ruledOut;
 
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             HintMoments = HintMoments.AfterQuestion,
             HintTime = Wiggler.ShakeTime,

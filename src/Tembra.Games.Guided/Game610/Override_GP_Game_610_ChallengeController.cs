@@ -16,8 +16,6 @@ public sealed class Override_GP_Game_610_ChallengeController : HandLedController
     /// <summary>By challenge.</summary>
     public required IReadOnlyList<GemChallenge> challenges;
 
-    public override PlayRules PlayRules => PlayRules.HandLedOnce;
-
     private GemChallenge Gems => challenges[ChallengeId - 1];
 
     public void FadeInGemsNDigi() => FadeAll(Gems.InCave, 1);

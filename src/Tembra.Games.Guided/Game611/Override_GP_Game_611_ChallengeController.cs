@@ -25,7 +25,7 @@ public sealed class Override_GP_Game_611_ChallengeController : GivenController
     public event Action? stopAllwigging;
 
     public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOne with
+        OneByOneRules with
         {
             StopsWiggles = StopsWiggles.None,
             DemoOption = TopOption,

@@ -39,7 +39,7 @@ public sealed class Override_GP_Game_612_ChallengeController : CardsController
     private int wiggleId;
 
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             HintMoments = HintMoments.AfterQuestion,
             SkipFadeTime = 0.6,

@@ -8,7 +8,7 @@ public sealed class Override_GP_Game_616_ChallengeController : HandLedController
     private const int newInActivityTimer = 60;
     private const int defaultInactivityTimer = 50;
 
-    public override PlayRules PlayRules => PlayRules.SameFrame;
+    public override PlayRules PlayRules { get; } = HandLedRules with { StopsWiggles = StopsWiggles.All };
 
     private GameInactivityController? gameInactivityController => field ??= World.Find<GameInactivityController>();
 

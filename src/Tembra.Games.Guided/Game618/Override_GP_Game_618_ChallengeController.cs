@@ -5,9 +5,8 @@ namespace Tembra.Games.Guided.Game618;
 public sealed class Override_GP_Game_618_ChallengeController : CardsController
 {
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
-            SkipFadeTime = 0.75,
             HintMoments = HintMoments.AfterQuestion,
             RevealTime = 0.75,
         };

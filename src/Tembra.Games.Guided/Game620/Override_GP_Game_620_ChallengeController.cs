@@ -7,5 +7,5 @@ namespace Tembra.Games.Guided.Game620;
 /// </summary>
 public sealed class Override_GP_Game_620_ChallengeController : GivenController
 {
-    public override PlayRules PlayRules { get; } = PlayRules.OneByOneQuietly with { DemoOption = 2 };
+    public override PlayRules PlayRules { get; } = QuietRules with { DemoOption = 2 };
 }

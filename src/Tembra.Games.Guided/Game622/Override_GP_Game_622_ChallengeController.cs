@@ -3,12 +3,4 @@ using Tembra.Games.Guided.Sets.HandLed;
 namespace Tembra.Games.Guided.Game622;
 
 /// <summary>The frames are yellow, then purple, then red. The answer to challenge 1 dips as under a finger.</summary>
-public sealed class Override_GP_Game_622_ChallengeController : HandLedController
-{
-    public override PlayRules PlayRules { get; } =
-        PlayRules.HandLed with
-        {
-            Cheer = Cheer.Sound | Cheer.Reward,
-            StopsWiggles = StopsWiggles.Hint,
-        };
-}
+public sealed class Override_GP_Game_622_ChallengeController : HandLedController;

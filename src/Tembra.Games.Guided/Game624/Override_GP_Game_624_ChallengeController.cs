@@ -49,7 +49,7 @@ public sealed class Override_GP_Game_624_ChallengeController : HandLedController
     public bool isRedBookActive;
     public bool isPurpleBookActive;
 
-    public override PlayRules PlayRules => PlayRules.SameFrame;
+    public override PlayRules PlayRules { get; } = HandLedRules with { StopsWiggles = StopsWiggles.All };
 
     protected override bool RunsIdleClock => !IsInBookMode || IdleTime > ReadingTime;
     protected override bool TakesHostTap => (base.TakesHostTap || IsReadAloud) && !Speech.IsSpeaking;

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game628;
 public sealed class Override_GP_Game_628_ChallengeController : CardsController
 {
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             HintMoments = HintMoments.AfterQuestion,
             LeavesWrongAt = 0.3f,

@@ -15,11 +15,7 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     /// <summary>By challenge.</summary>
     public required double[] jumpTimeBookPrompt;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOneQuietly with
-        {
-            ThirdWrongAnswer = GiveUpRule.PassedQuietly,
-        };
+    public override PlayRules PlayRules { get; } = QuietRules with { ThirdWrongAnswer = GiveUpRule.PassedQuietly };
 
     public void JumpToBookPrompt()
     {

@@ -6,7 +6,7 @@ namespace Tembra.Games.Guided.Game630;
 public sealed class Override_GP_Game_630_ChallengeController : GivenController
 {
     public override PlayRules PlayRules { get; } =
-        PlayRules.OneByOneQuietly with
+        QuietRules with
         {
             DemoOption = 1,
             Cheer = Cheer.Sound | Cheer.Reward,

@@ -4,9 +4,5 @@ namespace Tembra.Games.Guided.Game631;
 
 public sealed class Override_GP_Game_631_ChallengeController : CardsController
 {
-    protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
-        {
-            HintMoments = HintMoments.AfterQuestion,
-        };
+    protected override PlayRules CardRules { get; } = MiddleCardRules with { HintMoments = HintMoments.AfterQuestion };
 }

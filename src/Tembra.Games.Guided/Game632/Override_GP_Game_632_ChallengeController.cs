@@ -22,7 +22,7 @@ public sealed class Override_GP_Game_632_ChallengeController : CardsController
     public required OptionsSprites[] optionSprites;
     private int autoStarId;
     protected override PlayRules CardRules { get; } =
-        PlayRules.MiddleCards with
+        MiddleCardRules with
         {
             Cheer = Cheer.Sound,
             StopsWiggles = StopsWiggles.None,

@@ -6,8 +6,6 @@ namespace Tembra.Games.Templates;
 /// </summary>
 public class CheckUpController : ChallengeController
 {
-    public override PlayRules PlayRules => PlayRules.CheckUp;
-
     protected void FadeAllBut(Answer answer, float alpha, double seconds) =>
         FadeOptions(option => option != answer.Option, seconds, alpha);
 }

@@ -30,9 +30,6 @@ public sealed partial record PlayRules
     /// <summary>A right tap brings a reward while its feedback waits, and a skip only fades the options.</summary>
     public static readonly PlayRules RewardHold = Rewarded with { CorrectHold = UsualHold };
 
-    /// <summary>A skill check-up goes on at once, whatever the answer.</summary>
-    public static readonly PlayRules CheckUp = Plain;
-
     /// <summary>A right tap brings a reward while its feedback waits, and a wrong option swings.</summary>
     public static readonly PlayRules Celebration = Rewarded with { CorrectHold = UsualHold, WrongSwings = true };
 

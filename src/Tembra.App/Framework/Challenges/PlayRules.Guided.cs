@@ -75,27 +75,6 @@ public sealed partial record PlayRules
         StopsWiggles = StopsWiggles.All,
     };
 
-    /// <summary>A right answer gets a reward without sound.</summary>
-    public static readonly PlayRules QuietReward = Guided with
-    {
-        Cheer = Cheer.Reward,
-        AvatarCheers = false,
-        WrongWiggle = WiggleMoment.AfterScore,
-        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
-        RefreshesOptionsAtEnd = true,
-        SkipFadeTime = 0.35,
-    };
-
-    /// <summary>
-    /// No demonstration: the hand leads the child through challenge 1, and a challenge that is given up is a success.
-    /// </summary>
-    public static readonly PlayRules HandLed = Framed with
-    {
-        Demonstration = Demonstration.None,
-        SkipFadeTime = 0.35,
-        RevealTime = 0.45,
-    };
-
     /// <summary>One option rocks as a hint until the child taps.</summary>
     public static readonly PlayRules Hinting = Framed with
     {
@@ -103,17 +82,6 @@ public sealed partial record PlayRules
         Cheer = Cheer.Sound | Cheer.Reward,
         SkipFadeTime = 0.75,
     };
-
-    /// <summary>The options start out unseen, and come one by one.</summary>
-    public static readonly PlayRules OneByOne = Framed with
-    {
-        Demonstration = Demonstration.Jumps,
-        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
-        SkipFadeTime = 0.5,
-    };
-
-    /// <summary>A right answer makes no sound but its reward's.</summary>
-    public static readonly PlayRules QuietFrame = Framed with { Cheer = Cheer.Reward };
 
     /// <summary>Two speakers, and every skip is a success.</summary>
     public static readonly PlayRules Rocking = Framed with
@@ -172,15 +140,6 @@ public sealed partial record PlayRules
         ThirdWrongAnswer = GiveUpRule.PassedQuietly,
     };
 
-    /// <summary>
-    /// Cards, most often around a middle one, with two speakers. The skip itself scores its challenge.
-    /// </summary>
-    public static readonly PlayRules MiddleCards = Hinting with
-    {
-        Mouths = Mouths.Alternate,
-        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
-    };
-
     /// <summary>The hint comes back after every mistake, and any skipped challenge counts as passed.</summary>
     public static readonly PlayRules SteadyHint = Hinting with
     {
@@ -190,43 +149,5 @@ public sealed partial record PlayRules
         ExtraCorrectDelay = 0.5,
         HintedOption = 0,
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
-    };
-
-    /// <summary>As HandLed, with a reward in place of growth.</summary>
-    public static readonly PlayRules HandLedOnce = HandLed with
-    {
-        Cheer = Cheer.Sound | Cheer.Reward,
-        StopsWiggles = StopsWiggles.Hint,
-    };
-
-    /// <summary>As OneByOne, with one speaker, and no sound for a right answer.</summary>
-    public static readonly PlayRules OneByOneQuietly = OneByOne with
-    {
-        DemoOption = 0,
-        Mouths = Mouths.BySignal,
-        Cheer = Cheer.Reward,
-        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
-        PressesInDemonstration = true,
-    };
-
-    /// <summary>As HandLed, with the same frame in every challenge, and a reward in place of growth.</summary>
-    public static readonly PlayRules SameFrame = HandLedOnce with { StopsWiggles = StopsWiggles.All };
-
-    /// <summary>As OneByOne, with a hint that the game starts by itself.</summary>
-    public static readonly PlayRules OneByOneHinted = OneByOne with
-    {
-        HintedOption = 1,
-        HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
-    };
-
-    /// <summary>
-    /// As DemoBySignal, but the child plays the first challenge too, and it is the right option that rocks.
-    /// </summary>
-    public static readonly PlayRules RightOptionHint = DemoBySignal with
-    {
-        Demonstration = Demonstration.None,
-        DemoOption = null,
-        HintedOption = null,
-        HintMoments = HintMoments.AfterQuestion,
     };
 }

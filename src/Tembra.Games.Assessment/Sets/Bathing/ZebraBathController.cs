@@ -41,7 +41,7 @@ public abstract class ZebraBathController : CheckUpController
 
     private int curretZebraDraged;
 
-    protected static readonly PlayRules ZebraBathRules = PlayRules.CheckUp with
+    protected static readonly PlayRules ZebraBathRules = PlayRules.Plain with
     {
         JudgesEveryRelease = true,
         EveryAnswerCounts = true,

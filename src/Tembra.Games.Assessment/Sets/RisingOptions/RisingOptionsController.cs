@@ -15,7 +15,7 @@ public abstract class RisingOptionsController : CheckUpController
 
     private bool isAnswered;
 
-    protected static readonly PlayRules RisingOptionsRules = PlayRules.CheckUp with
+    protected static readonly PlayRules RisingOptionsRules = PlayRules.Plain with
     {
         WrongAnswers = WrongAnswerRule.FailsUncounted,
     };

@@ -5,7 +5,7 @@ namespace Tembra.Games.Assessment.Sets.SeveralPicks;
 /// </summary>
 public abstract class SeveralPicksController : CheckUpController
 {
-    protected static readonly PlayRules SeveralPicksRules = PlayRules.CheckUp with { EveryAnswerCounts = true };
+    protected static readonly PlayRules SeveralPicksRules = PlayRules.Plain with { EveryAnswerCounts = true };
 
     public override PlayRules PlayRules => SeveralPicksRules;
 

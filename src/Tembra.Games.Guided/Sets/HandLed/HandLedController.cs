@@ -11,9 +11,25 @@ public abstract class HandLedController : GuidedController
 
     protected const double QuickFade = 0.35;
 
+    protected static readonly PlayRules HandLedRules = PlayRules.Framed with
+    {
+        Demonstration = Demonstration.None,
+        Cheer = Cheer.Sound | Cheer.Reward,
+        StopsWiggles = StopsWiggles.Hint,
+        SkipFadeTime = 0.35,
+        RevealTime = 0.45,
+    };
+
+    /// <summary>A right answer grows, and any answer ends all wiggles.</summary>
+    protected static readonly PlayRules GrowingRules = HandLedRules with
+    {
+        Cheer = PlayRules.Framed.Cheer,
+        StopsWiggles = StopsWiggles.All,
+    };
+
     private SceneObject? wigglingObj;
 
-    public override PlayRules PlayRules => PlayRules.HandLed;
+    public override PlayRules PlayRules => HandLedRules;
 
     private double RevealTime => PlayRules.RevealTime ?? FadeSpeed;
 

@@ -5,6 +5,12 @@ namespace Tembra.Games.Guided.Sets.MiddleCards;
 /// </summary>
 public abstract class CardsController : GuidedController
 {
+    protected static readonly PlayRules MiddleCardRules = PlayRules.Hinting with
+    {
+        Mouths = Mouths.Alternate,
+        ThirdWrongAnswer = GiveUpRule.PassedQuietly,
+    };
+
     /// <summary>The option that the demonstration chooses.</summary>
     public required int tutorialId;
 
@@ -14,7 +20,7 @@ public abstract class CardsController : GuidedController
     /// <summary>Whether a right option grows by a tenth.</summary>
     public bool doScale;
 
-    protected virtual PlayRules CardRules => PlayRules.MiddleCards;
+    protected virtual PlayRules CardRules => MiddleCardRules;
 
     public sealed override PlayRules PlayRules =>
         field ??= CardRules with

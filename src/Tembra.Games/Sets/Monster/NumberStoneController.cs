@@ -25,11 +25,7 @@ public abstract class NumberStoneController : ChallengeController
 
     protected virtual string EatTrigger => "correct";
 
-    protected static readonly PlayRules NumberStoneRules = PlayRules.Tapped with
-    {
-        WiggleTime = 0.3,
-        ThirdWrongAnswer = GiveUpRule.TimedOut,
-    };
+    protected static readonly PlayRules NumberStoneRules = PlayRules.Tapped with { WiggleTime = 0.3 };
 
     public override PlayRules PlayRules => NumberStoneRules;
 

@@ -7,13 +7,6 @@ public abstract class QuickStoneController : NumberStoneController
 {
     public override float StoneScale => 1;
 
-    protected static readonly PlayRules QuickStoneRules = NumberStoneRules with
-    {
-        ThirdWrongAnswer = GiveUpRule.TimedOut,
-    };
-
-    public override PlayRules PlayRules => QuickStoneRules;
-
     protected override void ScoreCorrectTap(Answer answer)
     {
         base.ScoreCorrectTap(answer);

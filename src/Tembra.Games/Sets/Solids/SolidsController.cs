@@ -5,7 +5,17 @@ public abstract class SolidsController : GuidedController
 {
     protected const double QuickFade = 0.35;
 
-    public override PlayRules PlayRules => PlayRules.QuietReward;
+    protected static readonly PlayRules SolidsRules = PlayRules.Guided with
+    {
+        Cheer = Cheer.Reward,
+        AvatarCheers = false,
+        WrongWiggle = WiggleMoment.AfterScore,
+        ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
+        RefreshesOptionsAtEnd = true,
+        SkipFadeTime = 0.35,
+    };
+
+    public override PlayRules PlayRules => SolidsRules;
 
     public void MoveObjLeftRightMotion(SceneObject thing) => thing.Play(Motions.SideToSide);
 
