@@ -16,12 +16,6 @@ public static class StaticGameValues
     public static bool ShouldWrongAnswerFade { get; set; }
     public static bool ShouldCorrectObjMoveToTarget { get; set; }
 
-    /// <summary>
-    /// For a game that completes its challenge option by option: the next one, counted from 1. The shared way to show an
-    /// answer does without.
-    /// </summary>
-    public static int SeqToBeChecked { get; set; }
-
     /// <summary>Restarts the idle clocks of the challenge.</summary>
     public static void StampTouch() => LastTouchTime = Clock.Time;
 
@@ -29,6 +23,6 @@ public static class StaticGameValues
     {
         CanClickGameOptions = IsChallengeCompleted = false;
         ShouldWrongAnswerFade = ShouldCorrectObjMoveToTarget = false;
-        LastTouchTime = ChallengeCount = SeqToBeChecked = 0;
+        LastTouchTime = ChallengeCount = 0;
     }
 }

@@ -75,11 +75,7 @@ public partial class ChallengeController : IGameCourse
         PulsatingBtn.OnPBtnPauseGame -= PauseTimeline;
     }
 
-    protected override void OnStart()
-    {
-        StaticGameValues.ChallengeCount = challengeInfoHolder.Count;
-        StaticGameValues.SeqToBeChecked = 1;
-    }
+    protected override void OnStart() => StaticGameValues.ChallengeCount = challengeInfoHolder.Count;
 
     /// <summary>
     /// The one clock for a child who is waited for, be it for an answer or, at any time of the game, in an activity.

@@ -104,7 +104,6 @@ public partial class ChallengeController
         questionNotPrompt = true;
         promptOnce = wrongSelectedOnce = challengeCompleted = isChallengeTimeOut = IsLost = false;
         wrongAnsGivenCount = correctAnsGivenForCurrentChallenge = hostTouchCount = 0;
-        StaticGameValues.SeqToBeChecked = 1;
         UpdateInteractionOptionData();
     }
 
