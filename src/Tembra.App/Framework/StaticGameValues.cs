@@ -13,8 +13,6 @@ public static class StaticGameValues
     public static double LastTouchTime { get; set; }
 
     public static int ChallengeCount { get; set; }
-    public static bool ShouldWrongAnswerFade { get; set; }
-    public static bool ShouldCorrectObjMoveToTarget { get; set; }
 
     /// <summary>Restarts the idle clocks of the challenge.</summary>
     public static void StampTouch() => LastTouchTime = Clock.Time;
@@ -22,7 +20,6 @@ public static class StaticGameValues
     internal static void Reset()
     {
         CanClickGameOptions = IsChallengeCompleted = false;
-        ShouldWrongAnswerFade = ShouldCorrectObjMoveToTarget = false;
         LastTouchTime = ChallengeCount = 0;
     }
 }

@@ -32,7 +32,7 @@ public class SeqDragChallengeController : ChallengeController
     {
         ShowSideAvatar();
         CountWrongAnswer();
-        if (StaticGameValues.ShouldWrongAnswerFade)
+        if (effectManagerInstance.shouldWrongAnswerFade)
             FadeOutOptionSprites(answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
         RecordAnswer(answer);
         PlayWrongSound(answer);

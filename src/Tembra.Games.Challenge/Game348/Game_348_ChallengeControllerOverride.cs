@@ -198,7 +198,7 @@ public sealed class Game_348_ChallengeControllerOverride : HandInController
     protected override void FadeWrongAnswer(Answer answer)
     {
         base.FadeWrongAnswer(answer);
-        if (StaticGameValues.ShouldWrongAnswerFade)
+        if (effectManagerInstance.shouldWrongAnswerFade)
             FadeTray(Dimmed);
     }
 

@@ -133,7 +133,7 @@ public partial class ChallengeController
 
     protected virtual void FadeWrongAnswer(Answer answer)
     {
-        if (StaticGameValues.ShouldWrongAnswerFade && !Rules.IsCheckUp)
+        if (effectManagerInstance.shouldWrongAnswerFade && !Rules.IsCheckUp)
             FadeOutOptionSprites(answer.Option, FadeSpeed, effectManagerInstance.fadeValue);
     }
 

@@ -41,12 +41,6 @@ public class VisualEffetManager : Component
         || shouldWrongOptionsFadesAfterCorrectAnswer
         || (shouldWrongAnswerFade && !shouldWrongAnswerShowBack);
 
-    protected override void OnStart()
-    {
-        StaticGameValues.ShouldWrongAnswerFade = shouldWrongAnswerFade;
-        StaticGameValues.ShouldCorrectObjMoveToTarget = shouldCorrectObjMoveToTarget;
-    }
-
     /// <summary>Lifts an option above the stage, out of its animator's hands, and remembers its home.</summary>
     public void PickUp(SceneObject option)
     {

@@ -14,7 +14,7 @@ public abstract class FrogController : RippleController
 
     protected override void FadeWrongAnswer(Answer answer)
     {
-        if (StaticGameValues.ShouldWrongAnswerFade)
+        if (effectManagerInstance.shouldWrongAnswerFade)
             Fade(Frog[answer.Data.optionId - 1], Dimmed, FrogFadeTime);
         base.FadeWrongAnswer(answer);
     }
