@@ -63,7 +63,6 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
         );
         foreach (var place in Places)
             stage.Prop(Stick(place.Y > 1 ? 4 : 2.3f), place, order: place.Y > 1 ? -4 : -3);
-        stage.Effects.shouldWrongAnswerShowBack = false;
         stage.HowToPlay = new Line("Tap each one to stop it.", "Toca cada figura para detenerla.");
         stage.KeepsWhatFollows();
         var pinwheels = stage.Each(round => Pinwheel(stage, round));

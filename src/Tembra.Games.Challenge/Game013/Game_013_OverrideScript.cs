@@ -44,6 +44,8 @@ public sealed class Game_013_OverrideScript : ChallengeController
             AcceptOptionInput();
     }
 
+    protected override void BringOptionsBack() => CallOptionVisibilityDelegate();
+
     public override void Celebrate()
     {
         if (HasAllCorrectAnswers)

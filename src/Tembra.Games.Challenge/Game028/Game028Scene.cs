@@ -61,10 +61,7 @@ public sealed class Game028Scene()
             new Tappable { Tapped = () => game.Submit_Answer(check), When = () => StaticGameValues.CanClickGameOptions }
         );
         stage.Rules.isFirstOppTutorial = true;
-        stage.Effects.shouldOptionsFadeInOnStart =
-            stage.Effects.shouldWrongAnswerFade =
-            stage.Effects.shouldWrongAnswerShowBack =
-                false;
+        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = Patter.TapIt;
         var cloud = stage.Prop(Pictures.Cloud, Cloud, size: 2.4f, order: -1).Animated(Motions.Bob);
         SceneObject[] verdicts =

@@ -39,7 +39,6 @@ public sealed class Game046Scene() : ChallengeScene(46, Setting.Orchard, new Upp
         var caterpillar = new SceneObject("Caterpillar", stage.Play);
         stage.Prop(Face, Head, parent: caterpillar, order: 6).Animated(Motions.Breathe);
         stage.Prop(Segment(0), Head + Vector2.UnitX * 0.8f, parent: caterpillar, order: 5);
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, (leaf, letter)) in round.Options.Zip(pairs))

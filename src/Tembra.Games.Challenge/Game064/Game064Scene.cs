@@ -51,7 +51,6 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         stage.OwnSubjects();
         stage.EndsWith(Kept.LastRound);
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
-        stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = new Line("Drag each shape to its place.", "Arrastra cada figura a su lugar.");
 
         var crafts = MoonCraft.All;

@@ -30,7 +30,7 @@ public sealed class Game069Scene()
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        (stage.Rules.gameType, stage.Effects.shouldCorrectObjMoveToTarget) = (GameCategory.DragDrop, false);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the animal to its place.", "Arrastra el animal a su lugar.");
         stage.Prop(AroundTheHouse.Yard, Vector2.Zero, order: -15);
 

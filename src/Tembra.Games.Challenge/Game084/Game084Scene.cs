@@ -11,7 +11,6 @@ public sealed class Game084Scene() : ChallengeScene(84, Setting.Waterfall, new R
     protected override void Build(Stage stage)
     {
         stage.Controller(new Game84_OverrideScript());
-        stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -33,7 +33,6 @@ public sealed class Game112Scene() : ChallengeScene(112, Setting.TreeHouse, new 
         stage.Director = new Game112_GameControllerOverrideScript { gameData = stage.Rules };
         var game = stage.Controller(new Game112_OverrideScript());
         (stage.Rules.gameType, stage.Rules.isPromptAfterWrongAnswer) = (GameCategory.DragDrop, true);
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.EndsWith(Kept.LastRound);
         stage.Prop(ShadowBoard, Middle, order: -6);
 

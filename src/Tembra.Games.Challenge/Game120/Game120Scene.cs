@@ -76,7 +76,6 @@ public sealed class Game120Scene()
             "Drag the shapes into the machine, one by one.",
             "Arrastra las figuras a la máquina, una por una."
         );
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         var machine = stage.Prop(Machine, Middle, order: -9);
         machine.Add(new BoxCollider { Size = new(11, 3), TakesPointer = false });
         var button = stage

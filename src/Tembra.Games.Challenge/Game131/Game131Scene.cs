@@ -48,7 +48,7 @@ public sealed class Game131Scene() : ChallengeScene(131, Setting.Savanna, new Ta
             step: 2.1f,
             size: 1.9f
         );
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Effects.shouldWrongAnswerFade = false;
         stage.HowToPlay = Line.Empty;
         var (prompts, asking) = (
             stage.Each(round => round.Section("drag prompt")),

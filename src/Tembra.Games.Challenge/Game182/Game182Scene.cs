@@ -51,7 +51,6 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
             "Drag the numbers onto the cars, in order.",
             "Arrastra los números a los vagones, en orden."
         );
-        stage.NeverFadesOptions();
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.Prop(Track, new Vector2(0, Rails), parent: stage.Backdrop, order: -15);
         var button = stage

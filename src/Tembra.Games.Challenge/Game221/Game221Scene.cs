@@ -32,7 +32,6 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
 
     protected override void Build(Stage stage)
     {
-        stage.NeverFadesOptions();
         var button = Button(stage);
         var stick = stage
             .Prop(Stick(AnimalSize), new Vector2(0, LyingLevel))

@@ -65,7 +65,7 @@ public sealed class Game384Scene() : ChallengeScene(384, Setting.MushroomGlade, 
     {
         stage.NeedsOneAnswer();
         stage.NeverFadesOptions();
-        (stage.Rules.gameType, stage.Effects.shouldWrongAnswerShowBack) = (GameCategory.DragDrop, true);
+        stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = CutOne;
         stage.Reunites(
             round => Bouquets.InVase(FlowerOf(round), (int)round.Lesson.Right[0].Value),

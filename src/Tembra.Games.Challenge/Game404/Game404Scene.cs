@@ -40,10 +40,7 @@ public sealed class Game404Scene() : ChallengeScene(404, Setting.Waterfall, new 
         var game = stage.Controller(
             new Game_404_Override { poof = poof, SparkleEffect = Fx.Twinkle.CreateHidden().Owner }
         );
-        stage.Effects.shouldOptionsFadeInOnStart =
-            stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer =
-            stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
-                false;
+        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.OwnSubjects();
         stage.Options(
             new()

@@ -56,10 +56,7 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         var rules = stage.Rules;
         rules.isPromptAfterWrongAnswer = true;
         rules.maxDurationForChallenge = TimeLimit;
-        stage.Effects.shouldWrongAnswerFade =
-            stage.Effects.shouldWrongAnswerShowBack =
-            stage.Effects.shouldAllOptionsFadeInSkip =
-                false;
+        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = Patter.TapIt;
 
         var giraffe = stage.Standing(Pictures.Giraffe, Feet, size: 5, order: -6).Animated(Motions.Breathe, Motions.Hop);

@@ -86,7 +86,7 @@ public sealed class Game423Scene() : ChallengeScene(423, Setting.Classroom, new 
     protected override void Build(Stage stage)
     {
         stage.Key.ReplacesWhatIsAsked = true;
-        (stage.HowToPlay, stage.Effects.isMouseOverEffect) = (HowToPlay, false);
+        stage.HowToPlay = HowToPlay;
         stage.OwnSubjects();
         stage.Options(
             new()

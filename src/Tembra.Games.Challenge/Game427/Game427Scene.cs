@@ -36,7 +36,7 @@ public sealed class Game427Scene() : ChallengeScene(427, Setting.Orchard, new Ba
         var rules = stage.Rules;
         (rules.gameType, rules.overrideCorrectIncorrectOptionCount) = (GameCategory.DragDrop, false);
         (rules.firstPromptDuration, rules.maxDurationForChallenge) = (10, TimeToEachHelp);
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Effects.shouldWrongAnswerFade = false;
         stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = new("Drag bricks onto the empty side.", "Arrastra ladrillos al lado vacío.");
 

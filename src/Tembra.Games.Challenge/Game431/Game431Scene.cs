@@ -100,7 +100,7 @@ public sealed class Game431Scene()
     {
         (stage.Rules.gameType, stage.Rules.firstPromptDuration) = (GameCategory.DragDrop, 10);
         stage.NeverFadesOptions();
-        stage.Effects.isMouseOverEffect = stage.Effects.shouldCorrectObjMoveToTarget = false;
+        stage.Effects.isMouseOverEffect = false;
         stage.Prop(Beam, Home, order: -14);
         stage.Prop(Board, Rack, order: -12);
 

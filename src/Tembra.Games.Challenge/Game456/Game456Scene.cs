@@ -23,7 +23,7 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
 
     protected override void Build(Stage stage)
     {
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Effects.shouldWrongAnswerFade = false;
         stage.Controller(new Game_456_Override());
         stage.Subjects(new() { Area = Bounds.Around(new(0, 3.1f), new(5.4f, 2.4f)), Motion = Motions.Bob });
         stage.Options(

@@ -19,6 +19,8 @@ public sealed class Game_2A_461_ChallangeController : ChallengeTapController
 
     private ParticleEmitter shape = null!;
 
+    protected override void OnMistakeExplained(int challenge) => FadeInAllOptionSprites();
+
     protected override void OnFeedbackOver(int challenge)
     {
         FadeEach(LayersOf(Options[ansId]), 1, ReturnTime);

@@ -13,7 +13,7 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
 
     protected override void Build(Stage stage)
     {
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         var bubbles = stage.Subjects(
             new() { On = Holders.SpeechBubble, Area = Bounds.Around(new(-0.5f, 1.8f), new(3.4f, 2.8f)) }
         );

@@ -31,7 +31,7 @@ public sealed class Game471Scene() : ChallengeScene(471, Setting.Harbour.Without
 
     protected override void Build(Stage stage)
     {
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = false;
         stage.Options(
             new()
             {

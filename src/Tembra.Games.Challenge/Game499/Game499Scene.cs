@@ -43,7 +43,7 @@ public sealed class Game499Scene() : ChallengeScene(499, Setting.Playroom, Hunt)
         stage.Exhibits(stage.Each(round => Holders.Frame.With(round.Lesson.Shown[0])), new Vector2(0, 2), step: 2);
         // All stay on the table from round to round.
         stage.NeedsOneAnswer();
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.HowToPlay = Patter.TapIt;
         foreach (var round in stage.Rounds)
             Offer(round, things, game);

@@ -108,10 +108,7 @@ public sealed class Game519Scene() : ChallengeScene(519, Setting.Waterfall, new 
             }
         );
         stage.HowToPlay = Line.Empty;
-        stage.Effects.shouldOptionsFadeInOnStart =
-            stage.Effects.shouldWrongAnswerShowBack =
-            stage.Effects.shouldWrongAnswerFade =
-                false;
+        stage.Effects.shouldOptionsFadeInOnStart = stage.Effects.shouldWrongAnswerFade = false;
 
         foreach (var round in rounds)
             Ask(round, game);

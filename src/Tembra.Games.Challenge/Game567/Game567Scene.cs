@@ -23,7 +23,6 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_567_ChallengeController());
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Subjects(new() { IsBare = true, Area = new(new(-3.7f, 1), new(3.7f, 3.5f)) });
         stage.Options(
             new()

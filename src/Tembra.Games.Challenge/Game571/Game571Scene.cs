@@ -55,7 +55,6 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
                 opp4FoodSparkle = Fx.Sparkle.Create(),
             }
         );
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.RevealOptions = () => game.FadeAllOptions(fadeValue: 1);
         stage.Options(
             new()

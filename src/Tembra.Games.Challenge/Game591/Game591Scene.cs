@@ -26,7 +26,6 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
             }
         );
         stage.Subjects(new() { Area = new(new(-3.5f, 0.6f), new(3.5f, 3.5f)), OnLine = true });
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointOutOptions(game.WiggleOption);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutSprites);
 

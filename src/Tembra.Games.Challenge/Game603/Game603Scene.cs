@@ -77,7 +77,7 @@ public sealed class Game603Scene()
         stage.NeedsOneAnswer();
         var keys = new Override_Game_603_KeyboardAccessibilityManagerGenericScript();
         (stage.Keyboard, stage.HowToPlay) = (keys, WriteIt);
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Effects.shouldWrongAnswerFade = false;
 
         var schedule = new SceneObject("Schedule", stage.Play);
         stage.Board(730, 196, Schedule, parent: schedule, order: -12);

@@ -57,7 +57,6 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
     protected override void Build(Stage stage)
     {
         stage.OwnSubjects();
-        stage.NeverFadesOptions();
         stage.NeedsOneAnswer();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.HowToPlay = new Line("Drag the letters into the machine.", "Arrastra las letras a la máquina.");

@@ -36,7 +36,7 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
     {
         stage.OwnSubjects();
         stage.NeverFadesOptions();
-        (stage.Demonstrates, stage.Effects.shouldCorrectObjMoveToTarget) = (true, false);
+        stage.Demonstrates = true;
         (stage.Rules.gameType, stage.Rules.timeoutType) = (GameCategory.DragDrop, TimeoutCategory.AutoComplete);
         (stage.Key.ScoreWithMistakes, stage.Key.ScoreWhenIdle) = (100, 100);
         var keyboard = new Game_TMB_24914KeyboardAccessibility();

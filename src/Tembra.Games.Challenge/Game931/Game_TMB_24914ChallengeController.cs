@@ -26,6 +26,8 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     /// <summary>Whatever the handle runs into brings the bus level with it, however far ahead it is.</summary>
     public bool opportunityOne;
 
+    public override PlayRules PlayRules { get; } = RoadRules with { FliesToTarget = false };
+
     public override SceneObject Checkpoint => allPaths[ChallengeId - 1].CheckpointObject;
 
     protected override BezierPath Road => allPaths[ChallengeId - 1].Path;

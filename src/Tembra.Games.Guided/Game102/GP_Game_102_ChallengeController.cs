@@ -5,7 +5,7 @@ public sealed class GP_Game_102_ChallengeController : ChallengeController
 {
     private const double GlideTime = 0.3;
 
-    public override PlayRules PlayRules => PlayRules.Forgiving;
+    public override PlayRules PlayRules { get; } = PlayRules.Forgiving with { FliesToTarget = false };
 
     protected override void FillTarget(Answer answer)
     {

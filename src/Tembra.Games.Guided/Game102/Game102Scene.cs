@@ -27,7 +27,6 @@ public sealed class Game102Scene() : GuidedScene(102, Setting.Kitchen, new HowMa
         stage.OwnSubjects();
         var cake = stage.StandingZone(Pictures.Cake, new Vector2(OnCake.X, TableTop), size: 3);
         stage.Controller(new GP_Game_102_ChallengeController());
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.HowToPlay = new Line("Drag the number onto the cake.", "Arrastra el número al pastel.");
         stage.Options(
             new()

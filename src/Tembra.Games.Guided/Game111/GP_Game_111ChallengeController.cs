@@ -14,6 +14,7 @@ public sealed class GP_Game_111ChallengeController : GuidedDragController
         {
             Mouths = Mouths.BySignal,
             DemonstrationLands = true,
+            FliesToTarget = false,
             RefreshesOptionsAfterCorrect = false,
             RefreshesOptionsAtEnd = false,
         };

@@ -75,7 +75,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
 
         // The demonstration's steps are recorded under its own number, so it counts as a challenge like the others.
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
-        (stage.Effects.shouldCorrectObjMoveToTarget, stage.Keyboard) = (false, new InTurnKeyboard());
+        stage.Keyboard = new InTurnKeyboard();
         (stage.RevealOptions, stage.HowToPlay) = (
             game.FadeInAllOption,
             new Line("Drag each part to its place.", "Arrastra cada pieza a su lugar.")

@@ -21,7 +21,7 @@ public sealed class Game138Scene() : GuidedScene(138, Setting.Market, new CopyTh
         stage.OwnSubjects();
         stage.HowToPlay = Line.Empty;
         stage.Rules.tutorialHandObject = null;
-        stage.Rules.isFirstOppTutorial = stage.Effects.shouldAllOptionsFadeInSkip = false;
+        stage.Rules.isFirstOppTutorial = false;
         var cart = stage.Prop(Wagons.FruitCart, new Vector2(0, TrayRound.CartTop), order: -8);
         var tray = stage.DropZone(new Vector2(0, 0.6f), stage.Furniture.Tray(700, 150), size: 8.75f);
         var button = stage.GreenButton();

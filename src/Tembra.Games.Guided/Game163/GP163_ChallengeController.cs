@@ -13,7 +13,7 @@ public sealed class GP163_ChallengeController : ChallengeController
     private const double ShrinkTime = 0.75;
     private const double HoldTime = 0.5;
 
-    public override PlayRules PlayRules => PlayRules.Forgiving;
+    public override PlayRules PlayRules { get; } = PlayRules.Forgiving with { FliesToTarget = false };
 
     protected override void SetUpOption(OptionDataContainer option, int index)
     {

@@ -31,7 +31,6 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
         stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Controller(new GP163_ChallengeController());
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
 
         var shadow = stage.Prop(Props.Shadow(260), Stall, order: -6);
         var animal = stage.DropZone(Stall, Guest(stage.Rounds[0]).OnItsFeet(), AnimalSize);

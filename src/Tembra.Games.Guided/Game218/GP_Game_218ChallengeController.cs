@@ -25,6 +25,7 @@ public sealed class GP_Game_218ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.Counted,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
             GivesUpOnDrops = true,
+            FliesToTarget = false,
         };
 
     protected override double WrongDropDelay => 0;

@@ -48,10 +48,7 @@ public sealed class Game218Scene()
             new("Drag the boxes onto the boat, in order.", "Arrastra las cajas al barco, en orden.")
         );
         (stage.Rules.isFirstOppTutorial, stage.Key.RecordsThirdMistake) = (false, false);
-        stage.Effects.shouldWrongAnswerFade =
-            stage.Effects.shouldAllOptionsFadeInSkip =
-            stage.Effects.shouldCorrectObjMoveToTarget =
-                false;
+        stage.Effects.shouldWrongAnswerFade = false;
         var (first, firstRow) = Load(stage, Hue.Red, [stage.Rounds[0], stage.Rounds[1]]);
         var (second, secondRow) = Load(stage, Hue.Blue, [stage.Rounds[2]]);
         second.Position += Offshore;

@@ -16,9 +16,10 @@ public sealed class GP_Game_232_ChallengeController : ChallengeController
 
     public bool isDragDropSegment => ChallengeId > 1;
 
+    private static readonly PlayRules DraggingRules = PlayRules.Forgiving with { FliesToTarget = false };
     private static readonly PlayRules TappingRules = PlayRules.Forgiving with { FeedbackDelay = 0.5 };
 
-    public override PlayRules PlayRules => isDragDropSegment ? PlayRules.Forgiving : TappingRules;
+    public override PlayRules PlayRules => isDragDropSegment ? DraggingRules : TappingRules;
 
     private bool IsPartOne => ChallengeId == 1 && !oppOnePartOneDone;
 

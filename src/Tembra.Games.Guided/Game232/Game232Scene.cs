@@ -72,7 +72,6 @@ public sealed class Game232Scene()
                 Layout = style.Layout with { Furniture = null },
             }
         );
-        stage.Effects.shouldCorrectObjMoveToTarget = false;
         stage.Rules.timeoutType = TimeoutCategory.AutoComplete;
         stage.Rules.isFirstOppTutorial = false;
         WriteTwoParts(stage, stage.Rounds[0], backpack);

@@ -71,7 +71,6 @@ public sealed class Game297Scene() : GuidedScene(297, Setting.Playroom, new Seas
                 .Play(piece, Motions.Squash)
                 .Wait(0.4);
         }
-        stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage
             .Every(round => round.Skip.After)
             .Signal(() => game.FadeAllOptions(FallTime), "clear the options")

@@ -24,9 +24,7 @@ public sealed class Game370Scene() : GuidedScene(370, Setting.Hills, new OrderDo
             stage.Rules.overrideCorrectIncorrectOptionCount,
             stage.Rules.totalCorrectOptionsInEachChallenge
         ) = (GameCategory.DragDrop, false, OrderDots.Length);
-        stage.Effects.shouldWrongOptionsFadesAfterCorrectAnswer = stage
-            .Effects
-            .shouldCorrectOptionsFadesBeforeChallengeEnds = false;
+        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.EndsWith(Kept.LastRound);
         stage.HowToPlay = DragInOrder;
         stage.Prop(

@@ -37,7 +37,7 @@ public sealed class Game496Scene()
         stage.Keyboard = new GP_Game_496_IterationScriptOverride();
         stage.Rules.gameType = GameCategory.DragDrop;
         stage.NeedsOneAnswer();
-        stage.Effects.shouldWrongAnswerFade = stage.Effects.shouldWrongAnswerShowBack = false;
+        stage.Effects.shouldWrongAnswerFade = false;
 
         var sides = stage.Each(round => PlanOf(round).Select(part => Side.Of(stage, round, part)).ToArray());
         var game = stage.Controller(

@@ -77,7 +77,6 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             new Override_GP_Game_599_KeyboardAccessibilityGenericScript(),
             game.FadeInOptions
         );
-        stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = Patter.TapIt;
 
         // All three challenges are graded, and the one with two pots counts only its second.

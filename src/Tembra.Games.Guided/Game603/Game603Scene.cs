@@ -48,7 +48,7 @@ public sealed class Game603Scene()
     protected override void Build(Stage stage)
     {
         (stage.Rules.gameType, stage.Demonstrates) = (GameCategory.DragDrop, true);
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = stage.Key.RecordsThirdMistake = false;
+        stage.Key.RecordsThirdMistake = false;
         var clock = new ClockFace(stage, new Vector2(-3.1f, 1.8f), size: 4.4f);
         var places = Layout.Grid(5, new Bounds(new(-4.1f, -3.95f), new(4.1f, -0.85f))).Places(Digits, 0);
         stage.Prop(stage.Furniture.Tray(820, 284), new Vector2(0, -2.4f), order: -9);

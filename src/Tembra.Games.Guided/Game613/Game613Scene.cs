@@ -110,10 +110,7 @@ public sealed class Game613Scene()
             }
         );
         stage.Keyboard = new Override_GP_Game_613_KeyboardAccessibilityManagerGenericScript();
-        (stage.Rules.totalCorrectOptionsInEachChallenge, stage.Effects.shouldCorrectObjMoveToTarget) = (
-            Game.SubTasks,
-            false
-        );
+        stage.Rules.totalCorrectOptionsInEachChallenge = Game.SubTasks;
         stage.Every(round => round.Question.Speech).Clear().Signal(game.FadeInData).Wait(0.4);
         stage.Ending.Before.Signal(game.EndGameCall).Signal(game.UpdateSuccessfullCompleteChallenges);
         stage.PutsUpSigns("+", stage.Each(round => round.Numbers()), level: -0.5f);

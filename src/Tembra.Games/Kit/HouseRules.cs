@@ -29,7 +29,6 @@ internal static class HouseRules
             shouldWrongOptionsFadesAfterCorrectAnswer = !rules.IsCheckUp,
             shouldCorrectOptionsFadesBeforeChallengeEnds = true,
             shouldAllOptionsFadeInSkip = true,
-            shouldCorrectObjMoveToTarget = true,
             fadeValue = 0.45f,
             fadeSpeed = 0.4f,
         };

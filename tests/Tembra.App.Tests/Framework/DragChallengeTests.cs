@@ -16,7 +16,7 @@ public sealed class DragChallengeTests : IDisposable
     [InlineData(true)]
     public void Only_the_right_option_on_the_right_target_is_right(bool fliesToTarget)
     {
-        var game = DragGame(game => game.Effects.shouldCorrectObjMoveToTarget = fliesToTarget);
+        var game = DragGame(_ => { }, fliesToTarget ? null : new Landing());
         var homes = game.Cards.Select(card => card.Position).ToList();
 
         game.Tap(Right);
@@ -122,4 +122,9 @@ public sealed class DragChallengeTests : IDisposable
                 arrange(game);
             }
         );
+
+    private sealed class Landing : ChallengeController
+    {
+        public override PlayRules PlayRules { get; } = PlayRules.Plain with { FliesToTarget = false };
+    }
 }

@@ -79,7 +79,7 @@ public partial class ChallengeController
     /// </summary>
     protected virtual void PlaceOption(Answer answer)
     {
-        if (effectManagerInstance.shouldCorrectObjMoveToTarget && answer.Target is { targetObject: { } zone } target)
+        if (PlayRules.FliesToTarget && answer.Target is { targetObject: { } zone } target)
         {
             var isSlow = answer.Object.Get<TransformAnimation>() is { multiplier: > 1 };
             TransformAnimation.Fly(

@@ -318,7 +318,7 @@ public partial class ChallengeController : IGameCourse
     /// <summary>Undoes the fading of wrong answers, where the game asks for that, and refreshes visibility.</summary>
     protected virtual void BringOptionsBack()
     {
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
+        if (effectManagerInstance.shouldWrongAnswerFade)
             FadeInAllOptionSprites();
         CallOptionVisibilityDelegate();
     }

@@ -194,7 +194,7 @@ public partial class ChallengeController
     /// </summary>
     public void MakeColourNormal()
     {
-        if (!effectManagerInstance.shouldWrongAnswerShowBack)
+        if (!effectManagerInstance.shouldWrongAnswerFade)
             return;
         foreach (var option in Options)
             option.interactionObject.Get<SpriteRenderer>()?.Color = Color.White;

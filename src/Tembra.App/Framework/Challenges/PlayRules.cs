@@ -96,6 +96,9 @@ public sealed partial record PlayRules
     /// <summary>Whether the third wrong drop ends the challenge, as the third wrong tap does.</summary>
     public bool GivesUpOnDrops { get; init; }
 
+    /// <summary>Whether what is dropped right flies to its target, or lands where it is.</summary>
+    public bool FliesToTarget { get; init; } = true;
+
     /// <summary>Whether letting go beside every target is an answer, or only sends the option home.</summary>
     public bool JudgesEveryRelease { get; init; }
 

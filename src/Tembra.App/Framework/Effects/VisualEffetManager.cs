@@ -15,15 +15,13 @@ public class VisualEffetManager : Component
     public bool isMouseOverEffect;
 
     public bool shouldOptionsFadeInOnStart;
-    public bool shouldWrongAnswerFade = true;
 
-    /// <summary>A faded wrong option shows again once its feedback is over.</summary>
-    public bool shouldWrongAnswerShowBack = true;
+    /// <summary>A wrong option fades, and shows again once its feedback is over.</summary>
+    public bool shouldWrongAnswerFade = true;
 
     public bool shouldWrongOptionsFadesAfterCorrectAnswer;
     public bool shouldCorrectOptionsFadesBeforeChallengeEnds;
     public bool shouldAllOptionsFadeInSkip;
-    public bool shouldCorrectObjMoveToTarget;
 
     /// <summary>The opacity to which a wrong answer fades.</summary>
     public float fadeValue;
@@ -36,10 +34,7 @@ public class VisualEffetManager : Component
     public Vector2 initialObjScale = Vector2.One;
     public SortingLayer defaultSortingLayerName;
 
-    public bool CanLeaveOptionsFaded =>
-        shouldAllOptionsFadeInSkip
-        || shouldWrongOptionsFadesAfterCorrectAnswer
-        || (shouldWrongAnswerFade && !shouldWrongAnswerShowBack);
+    public bool CanLeaveOptionsFaded => shouldAllOptionsFadeInSkip || shouldWrongOptionsFadesAfterCorrectAnswer;
 
     /// <summary>Lifts an option above the stage, out of its animator's hands, and remembers its home.</summary>
     public void PickUp(SceneObject option)

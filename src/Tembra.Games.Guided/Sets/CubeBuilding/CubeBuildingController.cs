@@ -177,9 +177,9 @@ public abstract class CubeBuildingController : GuidedController
 
     protected override void BringOptionsBack()
     {
+        FadeInAllOptionSprites();
         base.BringOptionsBack();
-        if (effectManagerInstance.shouldWrongAnswerShowBack)
-            FadeInAnsCards();
+        FadeInAnsCards();
     }
 
     private void FadeFrameBeside(OptionDataContainer card) =>

@@ -7,7 +7,7 @@ public static class OptionFading
     {
         var effects = stage.Effects;
         effects.shouldOptionsFadeInOnStart = effects.shouldAllOptionsFadeInSkip = false;
-        effects.shouldWrongAnswerFade = effects.shouldWrongAnswerShowBack = false;
+        effects.shouldWrongAnswerFade = false;
         effects.shouldWrongOptionsFadesAfterCorrectAnswer = effects.shouldCorrectOptionsFadesBeforeChallengeEnds =
             false;
     }
