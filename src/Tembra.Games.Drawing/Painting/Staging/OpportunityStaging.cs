@@ -88,7 +88,6 @@ public static class OpportunityStaging
     private static void SetRules(Stage stage)
     {
         stage.Rules.firstPromptDuration = IdleTime;
-        stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.Key.ScoreWithMistakes = 100;
         stage.EndsWith(Kept.LastRound);
     }
