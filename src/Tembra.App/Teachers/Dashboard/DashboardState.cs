@@ -236,7 +236,8 @@ public sealed class DashboardState : TeacherScreen
                 getHelpParentButton
             ),
             // The lock keeps other children out, so where there is only one it can at most be taken off.
-            dataController.IsChildLock || Account.GetChildCountForUser() != 1
+            dataController.IsChildLock
+            || Account.GetChildCountForUser() != 1
                 ? Layout.Buttons(ChildLock(), new Spacer(), playTembraButton)
                 : Layout.Buttons(playTembraButton)
         );
