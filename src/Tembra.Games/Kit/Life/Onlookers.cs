@@ -33,7 +33,8 @@ internal sealed class Onlookers : Component
             Pointer.IsCarrying ? Pointer.TakenByKey?.Position ?? Pointer.Position
             : Clock.Time < until ? place
             : null;
-        foreach (var face in faces.Where(face => face.IsLive && face.Owner != traveller))
-            face.LookAt(seen);
+        foreach (var face in faces)
+            if (face.IsLive && face.Owner != traveller)
+                face.LookAt(seen);
     }
 }
