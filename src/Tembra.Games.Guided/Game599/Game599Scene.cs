@@ -77,6 +77,8 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             new Override_GP_Game_599_KeyboardAccessibilityGenericScript(),
             game.FadeInOptions
         );
+        // The pot that is shown in round 2 stays as bright as the answer, also when the round is lost.
+        stage.Effects.shouldAllOptionsFadeInSkip = false;
         stage.HowToPlay = Patter.TapIt;
 
         // All three challenges are graded, and the one with two pots counts only its second.
