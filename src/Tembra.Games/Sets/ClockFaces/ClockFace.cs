@@ -42,7 +42,14 @@ public sealed class ClockFace
     private void Set(StagedRound round)
     {
         var time = TimeOf(round.Lesson);
-        HourHand.Owner.RotateTo(DegreesPerHour * (time.Hour + time.Minute / 60f), TurningTime);
-        MinuteHand.Owner.RotateTo(DegreesPerMinute * time.Minute, TurningTime);
+        TurnOn(HourHand.Owner, DegreesPerHour * (time.Hour + time.Minute / 60f));
+        TurnOn(MinuteHand.Owner, DegreesPerMinute * time.Minute);
+    }
+
+    /// <summary>Hands never go back.</summary>
+    private static void TurnOn(SceneObject hand, float degrees)
+    {
+        var way = (degrees - hand.Rotation) % 360;
+        hand.RotateTo(hand.Rotation + (way > 0 ? way - 360 : way), TurningTime);
     }
 }
