@@ -142,7 +142,6 @@ public sealed class GP_Game_117_OverrideController : TowelController
     private void WrongAnswerSequence()
     {
         wrongOnce = true;
-        SetButton(isOpen: false);
         CheckForCorrectAnswer(1);
     }
 

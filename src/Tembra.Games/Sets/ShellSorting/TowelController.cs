@@ -68,6 +68,7 @@ public abstract class TowelController : ChallengeController
     protected override void OnMistakeExplained(int challenge)
     {
         (canDrag, submitButton.Picture().Sprite) = (true, button_Unpressed);
+        SetButton(isOpen: false);
     }
 
     protected override void OnChallengeStarting(int challenge)
