@@ -27,16 +27,9 @@ public static class StoreyStaging
         stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
 
-    /// <summary>
-    /// For the farewell, the house is seen from nearby, and those who have gone home look out, each from a floor of its
-    /// own.
-    /// </summary>
+    /// <summary>At the farewell, those who have gone home look out, each from a floor of its own.</summary>
     public static void LookOut(this Stage stage, SceneObject house)
     {
-        stage
-            .Ending.Before.Hide(house)
-            .Signal(() => (house.Position, house.Scale) = (new(0, -3.5f), new(1.4f)), "go up to the house")
-            .Show(house);
         foreach (var round in stage.Rounds)
         {
             var window = new Vector2(round.Index % 2 == 0 ? -0.45f : 0.45f, 0.32f + 0.8f * round.Number);
