@@ -21,10 +21,8 @@ public sealed class Game407Scene() : GuidedScene(407, Setting.Park, new NumeralN
             }
         );
 
-        // At the end there are new ones with all the numbers found, some higher than others.
-        var found = stage.Rounds.ToLookup(round => round.Index % 2, round => round.Answer);
-        stage.Exhibits(found[0], new Vector2(0, 0.7f), step: 3.4f);
-        stage.Exhibits(found[1], new Vector2(0, 2.2f), step: 3.4f);
+        // At the end there are new ones with all the numbers found.
+        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 1.4f), step: 2.1f);
 
         stage.Intro.After.Signal(game.SwitchMouthResolver);
         foreach (var round in stage.Rounds)
