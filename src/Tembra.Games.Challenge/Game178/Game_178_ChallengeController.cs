@@ -240,8 +240,11 @@ public sealed class Game_178_ChallengeController : ChallengeController
             await Delay(greenButtonAudioClip.Length);
             greenButtonPromptPlaying = false;
             var said = Clock.Time;
+            // Who has stopped building is asked by the ending.
             await Wait.Until(() =>
-                timeline.isTimelinePaused && Clock.Time - Math.Max(said, timeline.PausedSince) > GreenPromptRest
+                Clock.Time - Math.Max(said, timeline.PausedSince) > GreenPromptRest
+                && IdleTime > 0
+                && IdleTime + greenButtonAudioClip.Length < Rules.firstPromptDuration
             );
         }
     }
