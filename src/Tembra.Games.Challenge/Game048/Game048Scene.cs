@@ -44,6 +44,7 @@ public sealed class Game048Scene() : ChallengeScene(48, Setting.Savanna, new All
         );
         panelIntro
             .After.Signal(() => stage.Game.PauseTimeline(), "fill the panel")
+            .Wait(0.1)
             .Say(stage.Rounds[0].Lesson.Explanation);
         var leaves = Spots.Select((spot, index) => Leaf(stage, spot, index, LeafSize)).ToArray();
         foreach (var leaf in leaves)
