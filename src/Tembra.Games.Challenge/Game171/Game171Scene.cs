@@ -30,7 +30,7 @@ public sealed class Game171Scene()
                 On = Holders.Shell,
                 Size = new(2.5f),
                 Layout = Layout.Ground(y: -3.85f),
-                Children = [],
+                Mark = Marks.Star,
             }
         );
         stage.HowToPlay = new Line("Tap both shells.", "Toca los dos.");

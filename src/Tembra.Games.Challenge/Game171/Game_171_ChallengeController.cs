@@ -14,11 +14,7 @@ public sealed class Game_171_ChallengeController : ChallengeController
     public required IReadOnlyList<SceneObject> poofEffectObj;
     public required AudioClip sparkleAudioClip;
 
-    public override PlayRules PlayRules { get; } =
-        PlayRules.Plain with
-        {
-            WrongAnswers = WrongAnswerRule.FailsUncounted,
-        };
+    public override PlayRules PlayRules => PlayRules.Marked;
 
     public void EnablePoofAnimation()
     {
