@@ -62,7 +62,7 @@ public sealed class Game1016Scene()
         beam.Picture().Order = -8;
         var (light, middle) = (beam.Require<BoxCollider>(), beam.Require<Collider>().Bounds.Center);
         // It ends well above what is only put back under it, and what passes beside it or the saucer is on its way.
-        (light.Size, light.Offset) = (light.Size - new Vector2(1.4f, 1), light.Offset + Vector2.UnitY / 2);
+        (light.Size, light.Offset) = (light.Size - new Vector2(2.5f, 1), light.Offset + Vector2.UnitY / 2);
         saucer.Require<BoxCollider>().Size -= new Vector2(1.6f);
         stage.Prop(Lights.Halo(280), Hatch, parent: beam, order: -9).AsHighlight();
         var game = stage.Controller(
