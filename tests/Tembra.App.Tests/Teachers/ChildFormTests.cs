@@ -58,7 +58,9 @@ public sealed class ChildFormTests : TeacherTest
         App.Network.Mend();
         App.TapThrough("Add Another Child");
         FillNames("Ben", "Kim");
+        App.Store.FlushUploadQueues();
         App.Run(Constants.reqTimeOut_fileOps);
+        Assert.Single(App.Network.CallsTo("child/addimage"));
         Assert.Equal((UIState.addChildState, "Ben"), (App.State(), TextOf("First name")));
 
         var ann = Account.classrooms[0].childs[^1];

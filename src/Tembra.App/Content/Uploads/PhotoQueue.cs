@@ -13,16 +13,17 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
     public override IReadOnlyList<UnsentPhoto> Pending => queue.Records;
 
     /// <summary>Sends a photo at once. It is queued first, so that it outlives a crash.</summary>
-    public Task AddAndSend(Child child, NewPhoto photo)
+    public Routine AddAndSend(Child child, NewPhoto photo)
     {
-        var entry = new UnsentPhoto
-        {
-            child_id = child.id,
-            replaces = SafeFileName.Of(child.picture_path),
-            picture = ImageCodec.ToPng(photo.Picture),
-        };
-        queue.Add(entry);
-        return Send(entry);
+        queue.Add(
+            new()
+            {
+                child_id = child.id,
+                replaces = SafeFileName.Of(child.picture_path),
+                picture = ImageCodec.ToPng(photo.Picture),
+            }
+        );
+        return FlushData();
     }
 
     /// <summary>It waits for the adult who knows the child, and gives way to a photo taken since.</summary>

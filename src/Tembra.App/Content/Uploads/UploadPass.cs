@@ -5,7 +5,7 @@ namespace Tembra.App.Content.Uploads;
 public abstract class UploadPass<TEntry>(string faultPrefix)
     where TEntry : class
 {
-    private bool inFlushMode;
+    private Routine? pass;
 
     /// <summary>What waits, oldest first.</summary>
     public abstract IReadOnlyList<TEntry> Pending { get; }
@@ -13,18 +13,13 @@ public abstract class UploadPass<TEntry>(string faultPrefix)
     protected string FaultPrefix => faultPrefix;
 
     /// <summary>Starts a pass unless one runs. A running pass also reaches entries added meanwhile.</summary>
-    public void FlushData()
-    {
-        if (!inFlushMode)
-            Routine.Start(Pass);
-    }
+    public Routine FlushData() => pass is { IsRunning: true } ? pass : pass = Routine.Start(Pass);
 
     /// <summary>Posts the entry, and takes it off the queue when the backend confirms it.</summary>
     protected abstract Task Send(TEntry entry);
 
     private async Task Pass()
     {
-        inFlushMode = true;
         HashSet<TEntry> offered = [];
         while (Pending.FirstOrDefault(offered.Add) is { } entry)
         {
@@ -37,6 +32,5 @@ public abstract class UploadPass<TEntry>(string faultPrefix)
                 Settings.LogException(FaultPrefix, error);
             }
         }
-        inFlushMode = false;
     }
 }

@@ -180,7 +180,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
     private void GoToAddChildUIConfirmation(Child child, NewPhoto? photo)
     {
         // The upload goes on wherever the adult goes next.
-        var upload = photo is null ? null : Routine.Start(() => dataController.newPhotos.AddAndSend(child, photo));
+        var upload = photo is null ? null : dataController.newPhotos.AddAndSend(child, photo);
 
         var room = Account.getClassroom(child.classroom_id);
         var childInfo_txt = DetailsOf(
