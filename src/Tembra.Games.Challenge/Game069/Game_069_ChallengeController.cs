@@ -18,6 +18,7 @@ public sealed class Game_069_ChallengeController : ChallengeController
         PlayRules.Plain with
         {
             WrongAnswers = WrongAnswerRule.FailsUncounted,
+            FliesToTarget = false,
         };
 
     public override void CorrectAnsReactionAfterDrag(SceneObject optionObj, int objID) =>
