@@ -40,8 +40,6 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
 
     public void DemoGamePlay() => Demonstrate(PlayRules.DemoOption!.Value);
 
-    public void FadeOutDemoSprites() => FadeInteractionObjectSprite(Faint);
-
     public void FadeInOptionSprites() => FadeInteractionObjectSprite(1);
 
     public void FadeInOptions() => FadeInAllOptions();
