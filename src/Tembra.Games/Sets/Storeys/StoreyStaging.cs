@@ -5,6 +5,9 @@ namespace Tembra.Games.Sets.Storeys;
 /// <summary>The lights of a building, and the button that turns on the last of them.</summary>
 public static class StoreyStaging
 {
+    /// <summary>Until it is no longer seen from afar.</summary>
+    private const double GoingTime = 0.4;
+
     /// <summary>
     /// Lights the door and a floor for each round but leaves the top one dark, and pulses each subject with its hint.
     /// </summary>
@@ -27,9 +30,17 @@ public static class StoreyStaging
         stage.Earns(round => stage.Prop(floor(round.Index), house.Position, parent: house, order: -14), Sounds.Ding);
     }
 
-    /// <summary>At the farewell, those who have gone home look out, each from a floor of its own.</summary>
+    /// <summary>
+    /// For the farewell, the house is seen from nearby, and those who have gone home look out, each from a floor of its
+    /// own.
+    /// </summary>
     public static void LookOut(this Stage stage, SceneObject house)
     {
+        stage
+            .Ending.Before.Hide(house)
+            .Wait(GoingTime)
+            .Signal(() => (house.Position, house.Scale) = (new(0, -3.5f), new(1.4f)), "go up to the house")
+            .Show(house);
         foreach (var round in stage.Rounds)
         {
             var window = new Vector2(round.Index % 2 == 0 ? -0.45f : 0.45f, 0.32f + 0.8f * round.Number);
