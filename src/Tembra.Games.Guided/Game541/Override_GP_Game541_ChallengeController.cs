@@ -1,6 +1,6 @@
 namespace Tembra.Games.Guided.Game541;
 
-/// <summary>A penalised mistake fails its challenge.</summary>
+/// <summary>A seed packet rocks only when the timeline says so, and gives no answer away.</summary>
 public sealed class Override_GP_Game541_ChallengeController : GuidedController
 {
     public override PlayRules PlayRules { get; } =
