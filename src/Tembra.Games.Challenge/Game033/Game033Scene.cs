@@ -54,7 +54,7 @@ public sealed class Game033Scene() : ChallengeScene(33, Setting.Field, new Ready
         foreach (var round in stage.Rounds)
         {
             var band = stage.Prop(Band(round.Index), new Vector2(0, -1), order: -12).Hidden();
-            stage.Ending.Before.Enters(band).Sound(Sounds.Magic).Wait(0.4);
+            stage.Ending.Reveal.Enters(band).Sound(Sounds.Magic).Wait(0.4);
         }
     }
 

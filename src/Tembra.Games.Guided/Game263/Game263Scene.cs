@@ -90,9 +90,9 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     }
 
     /// <summary>What comes before the question mark. That is on the slot.</summary>
-    private static Sprite WithoutGap(Sprite unit)
+    private static Sprite WithoutGap(Sprite unit, Sprite missing)
     {
-        var (whole, width) = (unit.PixelSize, unit.PixelSize.X - Choices.Gap.PixelSize.X);
+        var (whole, width) = (unit.PixelSize, unit.PixelSize.X - missing.PixelSize.X);
         return Composed.Painted(
             $"start of {unit.Name}",
             width,
@@ -106,13 +106,11 @@ public sealed class Game263Scene() : GuidedScene(263, Setting.Playroom, new Patt
     {
         const float Apart = 0.15f;
         var shown = round.Lesson.Shown;
-        var room = Width - SlotSize / 2 - Apart * (shown.Count - 1);
-        var scale = room / shown.Sum(unit => unit.Size.X);
+        Sprite[] row = [.. shown.SkipLast(1), WithoutGap(shown[^1], round.Lesson.Right[0].Picture)];
+        var scale = (Width - SlotSize - Apart * row.Length) / row.Sum(unit => unit.Size.X);
         var left = -Width / 2;
         List<SceneObject> units = [];
-        foreach (
-            var unit in shown.SkipLast(1).Append(WithoutGap(shown[^1])).Select(unit => Mounting.Resized(unit, scale))
-        )
+        foreach (var unit in row.Select(unit => Mounting.Resized(unit, scale)))
         {
             units.Add(stage.Prop(unit.WithPivot(0, 0), new Vector2(left, WagonLevel), parent: round.Group, order: -10));
             left += unit.Size.X + Apart;

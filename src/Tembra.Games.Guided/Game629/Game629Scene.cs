@@ -56,10 +56,7 @@ public sealed class Game629Scene() : GuidedScene(629, Setting.Cave, new Riddles(
                 frameSprites = frames.ByRound,
                 particleSystemNew = Fx.Sparkle.At(LeftPage),
                 fadeObject = stage.Each(round =>
-                    stage
-                        .Prop(round.Right.Choice.Picture, LeftPage, size: 2.2f, round.Group, order: 8)
-                        .Unseen()
-                        .Hidden()
+                    stage.Prop(round.Right.Choice.Picture, LeftPage, size: 2.2f, round.Group, order: 8).Hidden()
                 ),
                 jumpTimeBookPrompt = stage.Each(Reading),
             }

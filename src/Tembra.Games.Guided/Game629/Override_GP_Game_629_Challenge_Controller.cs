@@ -25,9 +25,7 @@ public sealed class Override_GP_Game_629_Challenge_Controller : GivenController
     public void FadeInBookAnsImg()
     {
         particleSystemNew.Play();
-        var picture = fadeObject[ChallengeId - 1];
-        picture.Active = true;
-        FadeInObjectGiven(picture);
+        fadeObject[ChallengeId - 1].Active = true;
     }
 
     protected override void OnChallengeStarting(int challenge)

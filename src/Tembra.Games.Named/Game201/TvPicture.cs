@@ -8,7 +8,7 @@ public sealed class TvPicture : InteractionManager
         if (Option is { IsCorrect: true })
         {
             Owner.Part(OptionPart.Mark).Active = true;
-            Owner.Play(Motions.Hop);
+            Owner.Play(Motions.Squash);
             Owner.Require<Collider>().Enabled = false;
         }
         base.SubmitTap();

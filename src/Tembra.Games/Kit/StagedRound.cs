@@ -12,6 +12,9 @@ public sealed class StagedRound
     /// </summary>
     private const double LastLook = 0.5;
 
+    /// <summary>For the question to come alone. Only answers that are named first come with it.</summary>
+    private const double QuestionTime = 0.6;
+
     private readonly Stage stage;
     private readonly List<Action> preparations = [];
     private readonly List<Action> fillings = [];
@@ -258,6 +261,12 @@ public sealed class StagedRound
                 if (BoardsOf(thing).Count > 0)
                     coming.Ease(Ease.OutCubic);
             }
+        var answers = Options.ConvertAll(option => option.Object);
+        var showsSomething =
+            Lesson.Shown.Count > 0
+            || Group.GetAllInChildren<SpriteRenderer>().Exists(picture => !answers.Exists(picture.Owner.IsWithin));
+        if (showsSomething && Options.TrueForAll(option => option.Choice.Name is null))
+            stage.Arrivals.Hold(QuestionTime);
         preparations.ForEach(setUp => setUp());
     }
 

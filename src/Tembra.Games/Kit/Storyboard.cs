@@ -171,7 +171,10 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
                 when: () => !stage.Game.HasAllCorrectAnswers && round.Number > demonstrated
             );
         }
-        // The child's own figure and the host are glad at once. All others see first what was found.
+        // The child's own figure and the host are glad at once, and so is whoever was found. All others first see that.
+        if (!stage.Rules.IsCheckUp)
+            foreach (var found in round.Options.Where(one => one.IsRight && Alive.IsLiving(one.Choice.Picture)))
+                round.Correct.Lead.Play(found.Object, Motions.Pulse);
         round
             .Correct.Lead.Signal(Applaud, "the host is glad")
             .Signal(() => Cast.Host.Animator.After(AnswerFlight.Time, Alive.Rejoice), "all are glad");

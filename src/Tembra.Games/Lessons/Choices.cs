@@ -8,6 +8,18 @@ public static class Choices
     /// <summary>Stands for what is missing in a row.</summary>
     public static Sprite Gap => Lettering.Of("?", Palette.Blue);
 
+    /// <summary>The same with room for what is missing, so that nothing beside it moves as that comes.</summary>
+    public static Sprite GapFor(Sprite missing)
+    {
+        var (gap, size) = (Gap, missing.PixelSize);
+        return Composed.Painted(
+            FormattableString.Invariant($"{gap.Name} in {size.X}x{size.Y}"),
+            size.X,
+            size.Y,
+            canvas => canvas.DrawFitted(gap, Composed.Around(0, 0, size.X, size.Y))
+        );
+    }
+
     public static Choice Of(Thing thing) => new(thing, thing, ThatIs(thing));
 
     public static Choice[] Of(IEnumerable<Thing> things) => [.. things.Select(Of)];

@@ -65,6 +65,8 @@ public sealed class ArrivalTests
 
         tester.Host.RunUntil(() => World.FindByName("Answer on its way") is null, within: 1);
         Assert.False(HasGap());
+        // All else that is on the same picture stays solid.
+        Assert.DoesNotContain(World.FindAll<SpriteRenderer>(), picture => picture.Turning is not null);
 
         static bool HasGap() =>
             World.FindAll<SpriteRenderer>().Exists(picture => picture.Sprite?.Name.Contains(Choices.Gap.Name) is true);

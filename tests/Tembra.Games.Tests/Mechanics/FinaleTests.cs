@@ -90,6 +90,21 @@ public sealed class FinaleTests
     }
 
     [Fact]
+    public void Each_thing_comes_back_together_with_its_shape()
+    {
+        using var tester = new Playtester("GP_Game_499");
+        tester.PlayUntil(() => tester.IsEnding);
+
+        for (var count = 1; count <= 5; count++)
+        {
+            tester.Host.RunUntil(() => CountIn("Reunion") == count, within: 3);
+            Assert.Equal(count, CountIn("Exhibition"));
+        }
+
+        static int CountIn(string row) => World.FindByName(row)!.GetAllInChildren<SpriteRenderer>().Count;
+    }
+
+    [Fact]
     public void The_ball_of_the_ending_sends_the_bear_into_the_air()
     {
         using var tester = new Playtester("EE_Game_1002");

@@ -42,7 +42,7 @@ public class InteractionManager : Component, IKeyboardTarget
     protected virtual bool IsTappable => !IsDraggable;
 
     protected virtual bool TakesTap =>
-        Owner.IsActive
+        Owner is { IsActive: true, WorldOpacity: > 0 }
         && StaticGameValues.CanClickGameOptions
         && IsTappable
         && Option is { tappedOnce: false }

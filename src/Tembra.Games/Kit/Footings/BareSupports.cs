@@ -38,7 +38,7 @@ internal static class BareSupports
         var pictures = putUp
             .OfType<SceneObject>()
             .SelectMany(group => group.GetAllInChildren<SpriteRenderer>())
-            .Concat(stage.Ending.Before.Joining.SelectMany(thing => thing.GetAllInChildren<SpriteRenderer>(true)))
+            .Concat(stage.Ending.Before.Joining.SelectMany(one => one.Thing.GetAllInChildren<SpriteRenderer>(true)))
             .Where(IsSeen);
         var bySupport = pictures.ToLookup(picture =>
             Usual.Contains(picture.Sprite!.Name) || stage.Supports.Contains(picture.Owner)

@@ -89,7 +89,7 @@ public static class Comings
 
     private static AnimationClip Entrance(SceneObject thing) =>
         Drives(thing) ? Motions.RollIn(-Way(thing) * 2.6f)
-        : Flying.TryGetValue(NameOf(thing), out var heading) ? Motions.Land(new(-1.2f * heading, 2.4f))
+        : Flying.TryGetValue(NameOf(thing), out var heading) ? Motions.Land(new(-1.8f * heading, 1.2f))
         : Stands(thing)
             ? (
                 Alive.IsLiving(thing) ? Motions.HopIn

@@ -79,8 +79,8 @@ public static class Motions
     // How things come by what they are: see Comings.
     public static readonly AnimationClip HopIn = new AnimationClip("hop in", 0.5f)
         .Fade("", (0, 0), (0.08f, 1))
-        .Move("", (0, 1.1f, 0), (0.17f, 0.55f, 0.5f), (0.34f, 0, 0))
-        .Stretch("", (0, 1, 1), (0.34f, 1, 1), (0.41f, 1.07f, 0.91f), (0.5f, 1, 1));
+        .Move("", (0, 0, 0), (0.2f, 0, 0.4f), (0.36f, 0, 0))
+        .Stretch("", (0, 1.05f, 0.85f), (0.14f, 0.96f, 1.05f), (0.36f, 1, 1), (0.42f, 1.06f, 0.92f), (0.5f, 1, 1));
 
     /// <summary>A board rises on its posts.</summary>
     public static readonly AnimationClip PutUp = new AnimationClip("put up", 0.4f)
@@ -167,9 +167,9 @@ public static class Motions
     public static AnimationClip SetDown(float foot) =>
         new AnimationClip("set down", 0.42f)
             .Fade("", (0, 0), (0.08f, 1))
-            .Stretch("", (0, 1, 1), (0.2f, 1, 1), (0.28f, 1.08f, 0.88f), (0.42f, 1, 1))
+            .Stretch("", (0, 1, 1), (0.2f, 1, 1), (0.28f, 1.04f, 0.94f), (0.42f, 1, 1))
             .Eased(Ease.InQuad)
-            .Move("", (0, 0, 1.1f), (0.2f, 0, 0), (0.28f, 0, 0.12f * foot), (0.42f, 0, 0));
+            .Move("", (0, 0, 0.3f), (0.2f, 0, 0), (0.28f, 0, 0.06f * foot), (0.42f, 0, 0));
 
     /// <summary>Shoots up out of the ground.</summary>
     /// <param name="foot">Where it touches the ground, from its pivot.</param>

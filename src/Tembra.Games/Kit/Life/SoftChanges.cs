@@ -67,11 +67,20 @@ internal sealed class SoftChanges : Component
     /// <summary>Whether another thing shows it now.</summary>
     private bool IsShown(Look gone)
     {
-        foreach (var other in now.Values)
-            if (other.Shows(gone))
+        foreach (var (picture, look) in now)
+            if (look.Shows(gone) || HasTakenIn(picture, look, gone))
                 return true;
         return false;
     }
+
+    /// <summary>
+    /// Whether something has just arrived there and become a part of it, as an answer does of the card that it
+    /// completes. Both are then whole at once, and the rest of the card stays solid.
+    /// </summary>
+    private bool HasTakenIn(SpriteRenderer picture, Look look, Look gone) =>
+        gone is { IsStill: false, Image.Opacity: > Sudden }
+        && look.Box.Contains(gone.Box.Center)
+        && (before.TryGetValue(picture, out var last) ? last.Name != look.Name : look.Name.Contains(gone.Name));
 
     /// <summary>
     /// What is small goes as the thing does that bears it, and so does the rim around that: it would else fade in front
@@ -89,7 +98,10 @@ internal sealed class SoftChanges : Component
     private bool IsCopy(SpriteRenderer picture, Look look)
     {
         foreach (var (other, last) in before)
-            if (other != picture && (last.Shows(look) || (last.IsNoticed && look.Shows(last) && look.IsAt(last))))
+            if (
+                (other != picture && (last.Shows(look) || (last.IsNoticed && look.Shows(last) && look.IsAt(last))))
+                || (!now.ContainsKey(other) && HasTakenIn(picture, look, last))
+            )
                 return true;
         return false;
     }

@@ -41,9 +41,9 @@ public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalW
     private Bounds area;
     private Pose own = Pose.Rest;
     private double opened;
-    private double? shown;
     private double? start;
     private bool wasHidden;
+    private bool wasShown;
 
     /// <summary>Whether it is about to bring something into view, or does so now.</summary>
     public bool Brings => Enabled && wasHidden;
@@ -88,7 +88,7 @@ public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalW
     /// <param name="box">What they take up, from the pivot of this object.</param>
     public void Await(IEnumerable<SpriteRenderer> all, Bounds box)
     {
-        (pictures, area, shown, start, wasHidden, opened) = ([.. all], box, null, null, false, Clock.Time);
+        (pictures, area, start, wasHidden, wasShown, opened) = ([.. all], box, null, false, false, Clock.Time);
         (Enabled, Owner.Pose, own) = (pictures.Length > 0, Pose.Rest, Pose.Rest);
     }
 
@@ -100,17 +100,17 @@ public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalW
             wasHidden |= !isShown;
             if (!wasHidden && Clock.Time > opened + LongestLook)
                 Enabled = false;
-            if (!wasHidden || (!isShown && shown is null))
+            wasShown |= wasHidden && isShown;
+            if (!wasShown)
                 return;
-            shown ??= Clock.Time;
-            if (Clock.Time >= shown + queue.Hesitation)
-                (start, ownWay) = (queue.Take(Math.Min(Longest, GatheringTime / count)), WayOf(pictures));
+            if (queue.LetsOut(Math.Min(Longest, GatheringTime / count)))
+                (start, ownWay) = (Clock.Time, WayOf(pictures));
         }
         var part = start is { } turn ? (float)(Clock.Time - turn) / (source is null ? Time : FlightTime) : 0;
         var isMoved = Owner.Pose != own;
         Owner.Pose = own =
             isMoved ? WithoutOwn(Owner.Pose)
-            : part < 1 ? At(Math.Max(0, part))
+            : part < 1 ? At(part)
             : Pose.Rest;
         Enabled = part < 1 && !isMoved;
     }
@@ -142,7 +142,7 @@ public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalW
         var (offset, stretch, fixedPoint) =
             source is not null ? OutOf(source, part)
             : ownWay == ArrivalWay.SetDown ? SetDown(part)
-            : ownWay == ArrivalWay.HopIn ? (HopIn(part), Vector2.One, Vector2.Zero)
+            : ownWay == ArrivalWay.HopIn ? HopIn(part)
             : ownWay == ArrivalWay.Sprout
                 ? (Vector2.Zero, new(0.6f + 0.4f * Ease.OutCubic.At(part), 0.1f + 0.9f * Ease.OutBack.At(part)), Foot)
             : ownWay == ArrivalWay.RollDown
@@ -165,18 +165,17 @@ public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalW
         return ((there - area.Center) * left + hop, new Vector2(1 - 0.7f * left), area.Center);
     }
 
-    private static Vector2 HopIn(float part)
+    private (Vector2, Vector2, Vector2) HopIn(float part)
     {
-        const float Aside = 1.1f;
-        const float Height = 0.5f;
-        return new(Aside * (1 - part), 4 * Height * part * (1 - part));
+        const float Height = 0.4f;
+        return (Vector2.UnitY * 4 * Height * part * (1 - part), new(0.9f + 0.1f * Ease.OutCubic.At(part)), Foot);
     }
 
     private (Vector2, Vector2, Vector2) SetDown(float part)
     {
-        const float Height = 0.9f;
+        const float Height = 0.3f;
         const float Landing = 0.55f;
-        var give = part < Landing ? 0 : 0.1f * float.SinPi((part - Landing) / (1 - Landing));
+        var give = part < Landing ? 0 : 0.05f * float.SinPi((part - Landing) / (1 - Landing));
         var above = Height * (1 - Ease.InQuad.At(part / Landing));
         return (Vector2.UnitY * above, new(1 + 0.7f * give, 1 - give), Foot);
     }
@@ -186,17 +185,15 @@ public sealed class OptionArrival(OptionArrival.Queue queue, int count, ArrivalW
     {
         private double next;
 
-        /// <summary>How long after an option could be seen something may still begin that it waits for.</summary>
-        public double Hesitation { get; set; }
-
-        public double Take(float apart)
+        public bool LetsOut(float apart)
         {
-            var turn = Math.Max(Clock.Time, next);
-            next = turn + apart;
-            return turn;
+            if (Clock.Time < next)
+                return false;
+            next = Math.Max(next, Clock.Time - Clock.Delta) + apart;
+            return true;
         }
 
-        /// <summary>Lets nobody set out before something else has moved, such as the page of a book.</summary>
+        /// <summary>Lets nobody set out before something else has come or moved, such as the page of a book.</summary>
         public void Hold(double seconds) => next = Math.Max(next, Clock.Time + seconds);
     }
 }

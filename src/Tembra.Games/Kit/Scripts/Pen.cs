@@ -11,6 +11,9 @@ internal sealed class Pen(GameRig rig, Language language)
     /// <summary>When each thing that has set out is where it goes.</summary>
     public List<double> Arrivals { get; } = [];
 
+    /// <summary>When all are there who join the others.</summary>
+    public double Gathered { get; set; }
+
     /// <summary>What was said last, and from when on.</summary>
     public IReadOnlyList<CaptionPhrase> Said { get; private set; } = [];
     public double SaidAt { get; private set; }

@@ -12,10 +12,10 @@ public sealed class Steps
     internal const double ClearingTime = 0.2;
 
     /// <summary>Between one of a row and the next, so that the eye can follow.</summary>
-    private const double Apart = 0.15;
+    private const double Apart = 0.33;
 
     /// <summary>For all of a row to set out, however long it is.</summary>
-    private const double GatheringTime = 1;
+    private const double GatheringTime = 2;
 
     private const double EntranceTime = 0.5;
 
@@ -39,12 +39,13 @@ public sealed class Steps
     private readonly List<(Line Line, Speaker Speaker)> lines = [];
     private readonly List<(SceneObject Thing, AnimationClip Clip)> played = [];
     private Steps[]? members;
+    private int turns;
 
     /// <summary>Whether what enters comes after what entered before it, as in an ending.</summary>
     internal bool ComeInTurn { get; set; }
 
     /// <summary>What comes in turn.</summary>
-    internal List<SceneObject> Joining { get; } = [];
+    internal List<(SceneObject Thing, int Turn)> Joining { get; } = [];
 
     internal bool IsEmpty => steps.Count == 0 && !WasCleared;
     internal bool WasCleared { get; private set; }
@@ -125,25 +126,49 @@ public sealed class Steps
         return Signal(() => thing.Play(clip), $"{thing.Name} {clip.Name}");
     }
 
-    /// <summary>Comes right after what has come before, in whichever row, while the next step follows at once.</summary>
+    /// <summary>Comes after all before it, or with its fellow in another row, while the next step follows.</summary>
     internal Steps Joins(SceneObject thing)
     {
-        var place = Joining.Count;
-        Joining.Add(thing);
+        var last = Joining.FindLast(other => other.Thing.Parent == thing.Parent).Turn;
+        var fellow = Joining.FindIndex(other => other.Turn > last && BelongTogether(other.Thing, thing));
+        var turn = fellow < 0 ? ++turns : Joining[fellow].Turn;
+        Joining.Add((thing, turn));
         return Add(pen =>
         {
-            var start = pen.Time + ClearingTime / 2 + place * Math.Min(Apart, GatheringTime / Joining.Count);
+            var start = pen.Time + ClearingTime / 2 + (turn - 1) * Math.Min(Apart, GatheringTime / turns);
             pen.Rig.Signals.Add(start, thing.Enter, $"{thing.Name} joins the others");
-            pen.Arrivals.Add(start + EntranceTime);
+            pen.Gathered = Math.Max(pen.Gathered, start + EntranceTime);
         });
+    }
+
+    /// <summary>
+    /// Two rows are taken for groups and their numbers where they have a column in common. If both are equally large
+    /// there, one row only goes on from the other.
+    /// </summary>
+    private static bool BelongTogether(SceneObject one, SceneObject other)
+    {
+        const float Aside = 0.2f;
+        const float Larger = 0.01f;
+        return IsInRow(one)
+            && IsInRow(other)
+            && Math.Abs(one.Position.X - other.Position.X) < Aside
+            && Vector2.Distance(one.Picture().Sprite!.Size, other.Picture().Sprite!.Size) > Larger;
+
+        static bool IsInRow(SceneObject thing) => thing.Parent?.Name is Reunion.Row or Exhibition.Board;
     }
 
     /// <summary>Something is on its way for that long.</summary>
     internal Steps Expect(double seconds) => Add(pen => pen.Arrivals.Add(pen.Time + seconds));
 
-    /// <summary>Waits for all that will soon be where it goes.</summary>
+    /// <summary>Waits for all who join the others, and for whatever else will soon be where it goes.</summary>
     internal Steps Settle() =>
-        Add(pen => pen.Time = pen.Arrivals.Where(time => time <= pen.Time + Patience).Append(pen.Time).Max());
+        Add(pen =>
+            pen.Time = pen
+                .Arrivals.Where(time => time <= pen.Time + Patience)
+                .Append(pen.Time)
+                .Append(pen.Gathered)
+                .Max()
+        );
 
     public Steps Trigger(SceneObject thing, string trigger) =>
         Signal(() => thing.Require<Animator>().SetTrigger(trigger), $"{thing.Name} {trigger}");

@@ -34,7 +34,12 @@ public sealed class Patterns(int level, Thing? subject = null) : Lesson(Strand.C
             Hint = new("Say the pattern out loud.", "Di el patrón en voz alta."),
             Explanation = chant + new Line("The pattern repeats.", "El patrón se repite."),
             Reminder = new Line("Listen.", "Escucha.") + chant + chant,
-            Shown = [Groups.Line(pictures), Groups.Line(pictures), Groups.Line([.. pictures[..^1], Choices.Gap])],
+            Shown =
+            [
+                Groups.Line(pictures),
+                Groups.Line(pictures),
+                Groups.Line([.. pictures[..^1], Choices.GapFor(pictures[^1])]),
+            ],
             GapAt = (unit.Length - 0.5f) / unit.Length,
             Right = [Choices.Of(unit[^1])],
             Wrong = Choices.Of(things.Except([unit[^1]])),

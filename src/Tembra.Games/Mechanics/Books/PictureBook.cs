@@ -52,7 +52,8 @@ public sealed class PictureBook
         Cover.Touchable().Active = true;
         spreads.Add((null, Cover));
         stage.Key.HidesItsThings = true;
-        stage.Arrivals.Hesitation = TurnTime / 4;
+        foreach (var round in stage.Rounds)
+            round.Prepare(() => stage.Arrivals.Hold(TurnTime));
     }
 
     public SceneObject Owner { get; }

@@ -3,6 +3,7 @@ namespace Tembra.Games.Mechanics;
 /// <summary>All whom the child has helped or found out about are there once more when the game ends.</summary>
 public static class Reunion
 {
+    internal const string Row = "Reunion";
     private const string InItsPond = " in its pond";
 
     /// <summary>No fish stands on dry land.</summary>
@@ -46,7 +47,7 @@ public static class Reunion
         float middle = 0
     )
     {
-        var (row, pictures) = (new SceneObject("Reunion"), guests.Distinct().ToList());
+        var (row, pictures) = (new SceneObject(Row), guests.Distinct().ToList());
         stage.Reunions.Add(row);
         var largest = pictures.Max(Extent);
         var isAfloat = pictures.TrueForAll(picture => picture.Posture == Posture.Floats);
