@@ -78,6 +78,23 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void Whoever_goes_on_to_play_learns_that_a_new_child_without_a_picture_is_not_there_yet()
+    {
+        OpenAddForm();
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        Account.classrooms[0].childs[^1].picture_path = "";
+        App.Network.TimeOut("child/addimage");
+        App.TakePhoto();
+        App.TapThrough("Play Tembra");
+        App.Run(Constants.reqTimeOut_fileOps);
+        Assert.Contains("Ann is not among the pictures", PopUp);
+
+        App.Answer("Continue");
+        ReachTitle();
+    }
+
+    [Fact]
     public void A_child_joins_the_chosen_one_of_two_classes_of_one_name_in_the_grade_of_their_age()
     {
         App.Db.Execute($"UPDATE classrooms SET name = 'Ladybugs'");

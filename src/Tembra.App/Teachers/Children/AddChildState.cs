@@ -168,13 +168,25 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
     }
 
     /// <summary>Without the photo the child could not be chosen yet.</summary>
-    private async Task PlayAfter(Routine? upload)
+    private async Task PlayAfter(Routine? upload, Child child)
     {
         if (upload is { IsRunning: true })
             using (overlayController.ShowWaiting(OverlayController.Dimmed))
                 await upload;
-        if (IsCurrent)
-            PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState);
+        if (!IsCurrent)
+            return;
+
+        if (child.picture_path == "" && dataController.newPhotos.Pending.Any(photo => photo.child_id == child.id))
+            Prompts.Tell(
+                "Photo Not Sent Yet",
+                $"Tembra could not send the photo yet, and keeps trying. Until it has arrived, {child.first_name} is not among the pictures.",
+                "Continue",
+                Play
+            );
+        else
+            Play();
+
+        static void Play() => PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState);
     }
 
     private void GoToAddChildUIConfirmation(Child child, NewPhoto? photo)
@@ -209,7 +221,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         };
         var playTembra_btn = new PrimaryButton("Play Tembra", Icons.Play)
         {
-            Clicked = () => StartRoutine(() => PlayAfter(upload)),
+            Clicked = () => StartRoutine(() => PlayAfter(upload, child)),
         };
         var summary = new SummaryCard(
             photo?.Sprite ?? StandIns.Child,
