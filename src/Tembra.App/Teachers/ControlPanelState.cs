@@ -197,8 +197,9 @@ public sealed class ControlPanelState : TeacherScreen
 
     private void SelectSchool(int schoolID)
     {
-        // The class that was looked at last would lead back to its own school.
-        (dataController.currentSchoolSelected, dataController.classroom_id) = (schoolID, 0);
+        // The dashboard opens on the class that was looked at last, and so on its school.
+        dataController.currentSchoolSelected = schoolID;
+        dataController.classroom_id = Account.getClassroomForSchool(schoolID).FirstOrDefault()?.classroom_id ?? 0;
         schoolNameText.Text = Account.GetCurrentSchoolName();
     }
 }

@@ -143,8 +143,8 @@ public sealed class TeacherAreaTests : TeacherTest
     [Fact]
     public void The_chosen_school_is_the_one_that_the_lists_and_the_dashboard_open_on()
     {
-        App.AddBigSchool().OpenDashboard().TapThrough("Manage Children", "Change School", TeacherSteps.BigSchoolId);
-        App.TapThrough("Return to Dashboard");
+        App.AddBigSchool().OpenDashboard().TapThrough("Manage Children", "Edit Child", Mia, "Back");
+        App.TapThrough("Change School", TeacherSteps.BigSchoolId, "Return to Dashboard");
         Assert.Equal(TeacherSteps.BigClass, TextOf("Class"));
 
         App.TapThrough("Manage Children", "Edit Class");
