@@ -107,7 +107,7 @@ public class DatePicker(Skin skin) : PopupField(skin, skin.CalendarIcon)
 
     protected override void Cancel()
     {
-        if (typed is null || !TakeTyped())
+        if (Parse(TypedFormats) is null)
             (typed, Date) = (null, before);
         Close();
     }

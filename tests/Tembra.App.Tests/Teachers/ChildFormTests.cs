@@ -298,6 +298,17 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void Escape_takes_back_a_birth_date_whose_year_is_half_typed()
+    {
+        OpenMia();
+        var before = TextOf("Date of birth");
+        App.Find("Date of birth").Get<PopupField>()!.Click();
+        App.Type("3/1/20");
+        App.Press(Key.Escape);
+        Assert.Equal(before, TextOf("Date of birth"));
+    }
+
+    [Fact]
     public void The_grade_follows_the_date_of_birth_until_one_is_chosen()
     {
         OpenAddForm();
