@@ -78,7 +78,10 @@ public sealed class NoInternetState : BaseState<NoInternetArguments>
         if (!IsForChildren)
         {
             card.Body.Add(
-                new Footnote("Tembra keeps trying, and goes on by itself.")
+                new Label(
+                    "Tembra tries again every half minute, and goes on by itself.\nIf you were filling in a form, please check afterwards what has been saved.",
+                    TypeScale.Small.Centered()
+                )
                 {
                     AlignSelf = Align.Center,
                     Padding = MessageCard.AboveButtons,
