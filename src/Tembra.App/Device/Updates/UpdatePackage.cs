@@ -13,7 +13,8 @@ internal sealed class UpdatePackage(PackageDetails details, string path)
 
     public string downloadedAPKAppVersion => details.appVersion;
 
-    public string Path => path;
+    /// <summary>As the system writes it, since a teacher may have to type it.</summary>
+    public string Path => System.IO.Path.GetFullPath(path);
 
     public bool HasSpaceForDownload =>
         DeviceFacts.Current.FreeBytes(Settings.LocalDataPath) > (long)MathF.Round(details.size * RoomPerByte);
