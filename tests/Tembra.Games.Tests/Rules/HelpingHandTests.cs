@@ -48,6 +48,24 @@ public sealed class HelpingHandTests
         Assert.Null(World.Find<DemoHand>());
     }
 
+    [Fact]
+    public void The_hand_that_shows_how_to_carry_brings_back_what_may_be_wrong()
+    {
+        using var tester = new Playtester("GP_Game_212");
+        tester.PlayToTurn(2);
+        var yellow = tester.Options(right: false)[0];
+        for (var tries = 0; World.Find<DemoHand>() is null && tries < 20; tries++)
+            tester.Tap(yellow);
+
+        var last = Vector2.Zero;
+        while (World.Find<DemoHand>() is { } hand)
+        {
+            last = hand.Owner.Position;
+            tester.Host.Step();
+        }
+        Assert.True(yellow.Require<HitArea>().Contains(last));
+    }
+
     /// <summary>The eggs lie in their places and only the button is missing, though nobody has said a word.</summary>
     [Fact]
     public void A_child_who_has_carried_well_is_not_told_how()

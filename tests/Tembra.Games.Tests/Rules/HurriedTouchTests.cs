@@ -29,16 +29,20 @@ public sealed class HurriedTouchTests
         tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
     }
 
-    [Fact]
-    public void Who_goes_on_tapping_one_spot_of_a_wrong_group_is_not_counting_it()
+    /// <param name="touches">On one spot, twice in a tenth of a second, or more than there are things.</param>
+    [Theory]
+    [InlineData(3, 0, 0.7)]
+    [InlineData(2, 0.5f, 0.1)]
+    [InlineData(7, 0.5f, 0.5)]
+    public void Who_touches_a_wrong_group_as_nobody_counts_has_chosen_it(int touches, float apart, double pause)
     {
         using var tester = new Playtester("Game_010");
-        var wrong = tester.PlayToTurn(2).Wrong!.Thing;
-        for (var touch = 0; touch < 3; touch++)
+        var wrong = tester.PlayToTurn(2).Wrong!.Thing.Position;
+        for (var touch = 0; touch < touches && tester.Results == "1"; touch++)
         {
-            tester.Touch(wrong);
-            tester.Host.Run(0.7);
+            tester.Host.TapAt(Camera.WorldToStage(wrong + new Vector2(touch % 2 * apart, 0)));
+            tester.Host.Run(pause);
         }
-        Assert.Equal("10", tester.Results);
+        tester.Host.RunUntil(() => tester.Results == "10", within: 1.2);
     }
 }

@@ -146,6 +146,7 @@ public sealed class StarField
     /// </summary>
     public void Takes(StagedRound round, Move move, int times)
     {
+        move = move with { Load = starObjTODtag };
         var check = Move.Tap(checkMark.Owner);
         Turn[] attempt =
         [

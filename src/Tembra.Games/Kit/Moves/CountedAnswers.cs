@@ -9,6 +9,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>Seconds from one touch to the next, as small children count.</summary>
     private const double Pause = 1.2;
 
+    /// <summary>Nobody counts faster, in seconds from one thing to the next.</summary>
+    private const double Fastest = 0.25;
+
     /// <summary>Who touches the same place again counts nothing.</summary>
     private const float SamePlace = 0.35f;
 
@@ -30,21 +33,24 @@ public sealed class CountedAnswers(Stage stage) : Component
     }
 
     /// <summary>The child touches an answer in which there are things to count.</summary>
-    private void Touch(SceneObject thing, bool isRight, Action choose)
+    private void Touch(Answer answer)
     {
         // A check-up may not tell by its haste what is right.
-        if (touched is null && isRight && !stage.Rules.IsCheckUp)
-            choose();
-        else if (touched is { } last && last.Thing != thing && counted == 1)
+        if (touched is null && answer.Option.IsRight && !stage.Rules.IsCheckUp)
+            answer.Choose();
+        else if (touched is { } last && last.Option != answer.Option && counted == 1)
             Decide(last);
         else
         {
             PointedAt.Answer();
-            var goesOn = touched?.Thing == thing;
-            if (goesOn && Vector2.Distance(Pointer.Position, place) <= SamePlace)
+            var goesOn = touched?.Option == answer.Option;
+            if (goesOn && (Clock.Time - since < Fastest || Vector2.Distance(Pointer.Position, place) <= SamePlace))
                 return;
             counted = goesOn ? counted + 1 : 1;
-            (touched, place, since) = (new(thing, isRight, choose), Pointer.Position, Clock.Time);
+            (touched, place, since) = (answer, Pointer.Position, Clock.Time);
+            // Who has touched more than there is to count means the group.
+            if (counted > answer.Option.Choice.Amount)
+                Decide(answer);
         }
     }
 
@@ -52,7 +58,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     {
         if (touched is not { } answer || Clock.Time - since <= Pause)
             return;
-        if (counted == 1 || answer.IsRight)
+        if (counted == 1 || answer.Option.IsRight)
             Decide(answer);
         else
             touched = null;
@@ -73,13 +79,13 @@ public sealed class CountedAnswers(Stage stage) : Component
             || round.Turns.Exists(turn =>
                 turn is not { Right.Way: null, Wrong.Way: null, HandIn: null, IsToggle: false }
             )
-            || round.Options.Find(option => option.Object == tapped.Owner) is not { } answer
-            || (answer.Choice.Amount == 0 && touched is null)
+            || round.Options.Find(option => option.Object == tapped.Owner) is not { } option
+            || (option.Choice.Amount == 0 && touched is null)
         )
             return true;
-        Touch(tapped.Owner, answer.IsRight, tapped.Tap);
+        Touch(new(option, tapped.Tap));
         return false;
     }
 
-    private sealed record Answer(SceneObject Thing, bool IsRight, Action Choose);
+    private sealed record Answer(StagedOption Option, Action Choose);
 }

@@ -122,7 +122,9 @@ public sealed class DemoHand : Component
 
         if (move.Way?.Invoke() is { } way)
         {
-            var likeness = move.Brush is null ? LikenessOf(move.Thing) : null;
+            var likeness = move.Brush is null ? LikenessOf(move.Load ?? move.Thing) : null;
+            if (move.Load is not null)
+                likeness?.Position = move.Grip;
             likeness?.Reparent(Owner);
             taken?.Invoke();
             var legs = halts ? 1 : way.Count;

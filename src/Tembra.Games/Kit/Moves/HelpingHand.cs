@@ -279,12 +279,15 @@ internal sealed class HelpingHand : Component
     }
 
     /// <summary>
-    /// The hand follows a road. Where a place can be wrong, it goes to the outermost ones and brings the thing back,
-    /// and so gives nothing away.
+    /// The hand follows a road. Where a thing or a place can be wrong, it goes to the outermost places and brings the
+    /// thing back, and so gives nothing away.
     /// </summary>
     private static SceneObject Show(Move move, StagedRound round)
     {
-        if (move.Way!().Count > 1 || !round.Turns.Exists(turn => turn.Wrong is { Way: not null }))
+        var canErr =
+            round.Options.Exists(option => !option.IsRight)
+            || round.Turns.Exists(turn => turn.Wrong is { Way: not null });
+        if (move.Way!().Count > 1 || !canErr)
             return DemoHand.Show(move);
         var places = PlacesIn(round)
             .Where(zone => zone.IsActive)

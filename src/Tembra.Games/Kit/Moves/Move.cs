@@ -12,6 +12,9 @@ public sealed record Move(SceneObject Thing, Func<IReadOnlyList<Vector2>>? Way =
     /// <summary>The place where a drag ends, where it is a thing.</summary>
     public SceneObject? Onto { get; init; }
 
+    /// <summary>What is carried, where the thing stays and hands it out.</summary>
+    public SceneObject? Load { get; init; }
+
     /// <summary>The part of a large picture that is meant, if not its middle.</summary>
     public Vector2? Spot { get; init; }
 
