@@ -49,10 +49,9 @@ public sealed class EE_Game_006_RefreshChallengeController : CheckUpController
         base.OnUpdate();
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         (TrailObject.Owner.LocalPosition, TrailObject.Lifetime) = (Vector2.Zero, 1);
-        base.StartChallenge();
         foreach (var ice in Options.Select(IceOf))
             ice.Sprite = wholeIce;
     }

@@ -46,14 +46,13 @@ public sealed class Refresh_EE_Game_007ChallengeController : CheckUpController
             EndAutocomplete();
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         if (!IsFinal)
         {
-            AlienAnimatorOn(challengeAliens[ChallengeId - 1].AliensLeft);
-            AlienAnimatorOn(challengeAliens[ChallengeId - 1].AliensRight);
+            AlienAnimatorOn(challengeAliens[challenge - 1].AliensLeft);
+            AlienAnimatorOn(challengeAliens[challenge - 1].AliensRight);
         }
-        base.StartChallenge();
     }
 
     public override void RecordAnswer(Answer answer)

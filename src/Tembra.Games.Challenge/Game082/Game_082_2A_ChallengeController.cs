@@ -32,15 +32,16 @@ public sealed class Game_082_2A_ChallengeController : ChallengeTapController
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
-    public override void StartChallenge() =>
-        Run(async () =>
-        {
-            base.StartChallenge();
-            await WaitForSecondAsync(SetUpDelay);
-            dotObj?.Active = true;
-            (OptionObject(0).Position, OptionObject(1).Position) = (initialPos1, initialPos2);
-            middleGameObject.Sprite = middleSprites[ChallengeId - 1];
-        });
+    protected override void OnChallengeStarting(int challenge) =>
+        After(
+            SetUpDelay,
+            () =>
+            {
+                dotObj?.Active = true;
+                (OptionObject(0).Position, OptionObject(1).Position) = (initialPos1, initialPos2);
+                middleGameObject.Sprite = middleSprites[challenge - 1];
+            }
+        );
 
     public override void StartEndGameAnimation()
     {

@@ -9,13 +9,7 @@ public sealed class ChallengeController_106_2A : ChallengeTapController
 
     public override PlayRules PlayRules { get; } = PlayRules.Tapped with { ThirdWrongAnswer = null };
 
-    public override void StartChallenge() =>
-        Run(async () =>
-        {
-            base.StartChallenge();
-            await WaitForSecondAsync(OpeningDelay);
-            AcceptOptionInput();
-        });
+    protected override void OnChallengeStarting(int challenge) => After(OpeningDelay, AcceptOptionInput);
 
     public void PlaySparkles() => sparkles.Play();
 }

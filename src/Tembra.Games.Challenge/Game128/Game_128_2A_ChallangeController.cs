@@ -41,13 +41,12 @@ public sealed class Game_128_2A_ChallangeController : ChallengeTapController
 
     private IReadOnlyList<SceneObject> Clouds => ChallengeId == ChallengeWithOwnClouds ? opp3Clouds : clouds;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
         if (fallen is var (letter, scale))
             letter.Scale = scale;
-        base.StartChallenge();
         // By then they come with their letters, one after another.
         After(ArrivalDelay, () => FadeEach(Clouds, 1, CloudsInTime));
         var animator = poof.Require<Animator>();

@@ -31,11 +31,10 @@ public sealed class Game_131_ZebraManager : PondQuestionManager
         tutorialHand.Active = NeedsExactCount;
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         ZebraSetupForOpportunity();
         Reveal(false);
-        base.StartChallenge();
     }
 
     public override void QuestionFinished()

@@ -99,19 +99,18 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         );
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var (id, thing) in OppOptions.Index())
         {
             (thing.Input.sequanceId, thing.placedAtTargetID) = (id, None);
             (thing.optionObj.LocalPosition, thing.optionObj.Active) = (Vector2.Zero, true);
-            thing.optionSprite.Sprite = OppWiseSpriteToAssign[ChallengeId - 1].spriteObj[id];
+            thing.optionSprite.Sprite = OppWiseSpriteToAssign[challenge - 1].spriteObj[id];
         }
         Array.ForEach(Slots.targetSprite, picture => picture.Sprite = null);
-        traySpriteRenderer.Sprite = OppWiseTraySpriteToAssign[ChallengeId - 1];
+        traySpriteRenderer.Sprite = OppWiseTraySpriteToAssign[challenge - 1];
         foreach (var pot in potAnimtorToModify)
-            (pot.Owner.Picture().Sprite, pot.States) = (null, OppWiseAnimatorToAssign[ChallengeId - 1]);
-        base.StartChallenge();
+            (pot.Owner.Picture().Sprite, pot.States) = (null, OppWiseAnimatorToAssign[challenge - 1]);
         (totalObjPlaceCount, isBtnPromptPlaying, _updateOptionData, traySpriteRenderer.Enabled) = (
             0,
             false,

@@ -40,11 +40,8 @@ public sealed class Game_220_ChallengeController : ChallengeController
         numberBarOption.ElementAtOrDefault(lastTouchedObjID)?.Active = false;
     }
 
-    public override void StartChallenge()
-    {
+    protected override void OnChallengeStarting(int challenge) =>
         (totalObjTouchCount, shouldPlayPrompt2, lastTouchedObjID) = (0, false, None);
-        base.StartChallenge();
-    }
 
     protected override double PromptTime =>
         shouldPlayPrompt2 ? Times.challangeFailedPromptTime : Times.challangePromptTime;

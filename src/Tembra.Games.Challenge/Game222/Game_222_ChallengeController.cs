@@ -29,12 +29,11 @@ public sealed class Game_222_ChallengeController : ChallengeController
 
     private bool IsUngraded => ChallengeId == UngradedChallenge;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         if (IsUngraded)
             StaticGameValues.ChallengeCount--;
         Array.ForEach(particleObjList, mark => mark.Active = false);
-        base.StartChallenge();
     }
 
     /// <summary>The last challenge is not graded, so the game ends with it.</summary>

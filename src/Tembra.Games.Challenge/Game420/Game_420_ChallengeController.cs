@@ -150,13 +150,12 @@ public sealed class Game_420_ChallengeController : ChallengeController
         );
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         skip = walksThrough = false;
         Array.Clear(isDone);
-        correctAnsBox.Active = ChallengeId == Pictures;
-        CallingPanel.Require<Collider>().Enabled = ChallengeId == Call;
-        base.StartChallenge();
+        correctAnsBox.Active = challenge == Pictures;
+        CallingPanel.Require<Collider>().Enabled = challenge == Call;
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

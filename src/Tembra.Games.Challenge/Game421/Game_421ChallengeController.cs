@@ -54,14 +54,13 @@ public sealed class Game_421ChallengeController : ChallengeController
 
     public void RotateObj(SceneObject thing) => thing.Rotation += Tilt;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         CorrectOptionSeqIdContainer =
         [
             .. Options.Where(option => option.IsCorrect).Select(option => option.interactionOptionData.optionId),
         ];
         SingleCallBool = false;
-        base.StartChallenge();
     }
 
     protected override double PromptTime =>

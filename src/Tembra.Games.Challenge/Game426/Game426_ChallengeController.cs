@@ -61,11 +61,10 @@ public sealed class Game426_ChallengeController : ChallengeController
         }
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
-        ResetBurger(ChallengeId);
-        OrderBoardImage[0].Picture().Sprite = OrderImage[ChallengeId - 1];
+        ResetBurger(challenge);
+        OrderBoardImage[0].Picture().Sprite = OrderImage[challenge - 1];
         foreach (var part in OrderBoardImage)
             part.Active = true;
     }

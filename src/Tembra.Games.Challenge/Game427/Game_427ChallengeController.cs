@@ -67,11 +67,10 @@ public sealed partial class Game_427ChallengeController : ChallengeController
             base.IntroFinished();
         });
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         (PromptCounter, OnetimeBool) = (0, true);
         ReadyBalance();
-        base.StartChallenge();
     }
 
     protected override void OnQuestionAsked(int challenge)

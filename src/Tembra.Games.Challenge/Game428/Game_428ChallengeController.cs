@@ -89,19 +89,18 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     /// <summary>Takes away the piece that is being dragged, if there is one.</summary>
     public void DropSelected() => selectedObj?.Require<Game_428InteractionManager>().Vanish();
 
-    public override void StartChallenge() =>
+    protected override void OnChallengeStarting(int challenge) =>
         Run(async () =>
         {
-            base.StartChallenge();
             ResetOppTimer();
-            if (ChallengeId is StoneChallenge or DuckChallenge)
+            if (challenge is StoneChallenge or DuckChallenge)
             {
-                _ = Run(() => SwitchPuzzlePiecesSprites(SwitchTime, ChallengeId == StoneChallenge ? 0 : 1));
+                _ = Run(() => SwitchPuzzlePiecesSprites(SwitchTime, challenge == StoneChallenge ? 0 : 1));
                 await WaitForSecondAsync(SwitchTime);
             }
             pathPointIndex = 0;
             ResetBoard();
-            if (ChallengeId != 1)
+            if (challenge != 1)
                 FadeInEveryThing();
             await WaitForSecondAsync(FadeSpeed);
             AcceptOptionInput();

@@ -49,13 +49,12 @@ public sealed class Game_434_ChallengeController : ChallengeController
     /// <summary>There the prompt knows what the child still has to choose.</summary>
     public override bool PromptsAfterMistakesIn(int challenge) => challenge == ChoiceChallenge;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         answerFinished = false;
-        if (ChallengeId > 1)
-            inPlateOptionParent[ChallengeId - 2].Active = answerOptionParent[ChallengeId - 2].Active = false;
-        base.StartChallenge();
-        answerOptionParent[ChallengeId - 1].Active = inPlateOptionParent[ChallengeId - 1].Active = true;
+        if (challenge > 1)
+            inPlateOptionParent[challenge - 2].Active = answerOptionParent[challenge - 2].Active = false;
+        answerOptionParent[challenge - 1].Active = inPlateOptionParent[challenge - 1].Active = true;
     }
 
     public override void CheckForCorrectAnswer(int itemSeqId) =>

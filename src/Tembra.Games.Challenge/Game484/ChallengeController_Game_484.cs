@@ -21,10 +21,10 @@ public sealed class ChallengeController_Game_484 : EquationController
 
     protected override double SwapTime => 0.18;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
-        manageGreenButtonCheck |= ChallengeId != 1;
+        base.OnChallengeStarting(challenge);
+        manageGreenButtonCheck |= challenge != 1;
     }
 
     public override void QuestionFinished()

@@ -27,11 +27,7 @@ public sealed class Game_498_ChallengeController : GreenButtonController
             ThirdWrongAnswer = GiveUpRule.TimedOut,
         };
 
-    public override void StartChallenge()
-    {
-        isGreenButtonActive = false;
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => isGreenButtonActive = false;
 
     /// <summary>The button counts as the option after the last item.</summary>
     protected override int AnswerNumber(bool isSolved) => Options.Count + 1;

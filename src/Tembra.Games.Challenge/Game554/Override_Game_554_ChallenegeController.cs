@@ -61,7 +61,11 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
         bounce.Thing.Position = bounce.Home;
     }
 
-    protected override void OnChallengeStarting(int challenge) => FadeOptions(_ => true, FadeTime, Locked);
+    protected override void OnChallengeStarting(int challenge)
+    {
+        base.OnChallengeStarting(challenge);
+        FadeOptions(_ => true, FadeTime, Locked);
+    }
 
     protected override void OnFirstQuestion() => FadeOptions(option => option.interactionObject.IsActive, FadeTime, 1);
 

@@ -65,6 +65,7 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        base.OnChallengeStarting(challenge);
         foreach (var (index, tray) in trayArray.Index())
             tray.Active = index == challenge - 1;
     }

@@ -129,6 +129,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
 
     protected override void OnChallengeStarting(int challenge)
     {
+        base.OnChallengeStarting(challenge);
         IsTimelinerunning = IsExtraActivityRunning = false;
         foreach (var pair in Stamps.game_654_ObjectDataContainers)
             pair.CurrentObject.Picture().Sprite = pair.InitialSprite;

@@ -28,11 +28,10 @@ public sealed class Override_Game_638_ChallengeController : DrawingChallengeCont
     private SceneObject Diano => DianoCollider.Owner;
     private BackLayerController BackLayer => canvasController.BackLayerController;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         drawingGameManager.ClearCanvasAndBlockInput();
         BackLayer.FadeTo(1, FadeTime);
-        base.StartChallenge();
     }
 
     protected override double PromptTime =>

@@ -47,14 +47,13 @@ public sealed class GP_Game_094_ChallengeController : GreenButtonController
     private int FirstOnBush =>
         Enumerable.Range(0, Options.Count).First(option => OptionObject(option).Picture().Enabled);
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var slot in basketObjetTargets)
             Fill(slot, option: -1);
         foreach (var option in Options)
             Show(option.interactionObject, true);
         HideHands();
-        base.StartChallenge();
     }
 
     protected override double PromptTime =>

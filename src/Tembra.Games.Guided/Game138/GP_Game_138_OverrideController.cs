@@ -69,13 +69,12 @@ public sealed class GP_Game_138_OverrideController : ChallengeController, ITrayG
         promptOnce = draggingDone || wrongAnsGivenCount >= WrongAnswerLimit;
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         opportunity_Count++;
         ShowFrontAvatar();
         (objects_Highlighted, canDrag, draggingDone, isWrongAnimationPlaying) = (-1, false, false, false);
         LightButton(false);
-        base.StartChallenge();
     }
 
     public bool LetsDrag(TrayItem item) => canDrag;

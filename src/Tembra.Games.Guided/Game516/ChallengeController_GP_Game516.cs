@@ -24,12 +24,11 @@ public sealed class ChallengeController_GP_Game516 : ChallengeController
             ThirdWrongAnswer = GiveUpRule.Passed,
         };
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         ResetOption();
         FadeInOptions();
         UpdateOptions();
-        base.StartChallenge();
     }
 
     public void ResetOption()

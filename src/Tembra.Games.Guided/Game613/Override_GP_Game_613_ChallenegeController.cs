@@ -38,13 +38,12 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
 
     public SpriteRenderer SlotOf(int subTask) => equationSP[subTask * PartsOfASubTask + 1];
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var slot in Slots)
             slot.Sprite = null;
         greenButtonSP.IsLit = false;
         CloseOptions();
-        base.StartChallenge();
     }
 
     protected override double PromptTime => repromptMsgTimes[ChallengeId - 1].subChallengeTime[subtaskCounter];

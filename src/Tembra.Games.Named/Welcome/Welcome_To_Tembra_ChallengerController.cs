@@ -59,13 +59,12 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
             base.IntroFinished();
         });
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         singleCallBool = false;
-        base.StartChallenge();
-        if (ChallengeId == DoorRound)
+        if (challenge == DoorRound)
             pinkHand.Position = opp4HandRefPosition.Position;
-        else if (ChallengeId == HatRound)
+        else if (challenge == HatRound)
             Rules.totalCorrectOptionsInEachChallenge = 1;
     }
 

@@ -42,11 +42,7 @@ public abstract class CookieTrayController : GreenButtonController
 
     private IEnumerable<int> incorrectAnsId => draggedId.Where(id => !Options[id].IsCorrect);
 
-    public override void StartChallenge()
-    {
-        draggedId.Clear();
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => draggedId.Clear();
 
     protected override void OnPromptFinished()
     {

@@ -46,15 +46,14 @@ public abstract class DriftingCloudsController : ChallengeController
     /// <summary>Puts the clouds of this challenge at their starting places.</summary>
     public abstract void LineUpClouds();
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         (Speed, isExplaining) = (Drifting, false);
         LineUpClouds();
         foreach (var option in Options)
             option.interactionObject.LocalPosition = oldPos;
-        base.StartChallenge();
         ResetPoofAnimAndVariables();
-        if (ChallengeId == 1)
+        if (challenge == 1)
             Run(BlowIn);
     }
 

@@ -15,11 +15,8 @@ public abstract class PlacingController : ChallengeTapController
     private int numberOfObjectsPlacedCorrectly;
     private int reminders;
 
-    public override void StartChallenge()
-    {
+    protected override void OnChallengeStarting(int challenge) =>
         (numberOfObjectsPlacedCorrectly, reminders, canTouchAOptions) = (0, 0, false);
-        base.StartChallenge();
-    }
 
     public void CanTouchOptionsEnable() => canTouchAOptions = true;
 

@@ -23,11 +23,7 @@ public abstract class PoofPairController : ChallengeTapController
 
     public override PlayRules PlayRules => PoofPairRules;
 
-    public override void StartChallenge()
-    {
-        Wiggles.StopAll();
-        base.StartChallenge();
-    }
+    protected override void OnChallengeStarting(int challenge) => Wiggles.StopAll();
 
     protected override void OnFeedbackOver(int challenge)
     {

@@ -34,13 +34,8 @@ public abstract class ZoneSortingController : ChallengeController
     protected bool IsBelowPassMark =>
         uniGameControllerInstance.successfullCompleteChallenges * 100 / ThingCount < PassMark;
 
-    public override void StartChallenge() =>
-        Run(async () =>
-        {
-            base.StartChallenge();
-            await WaitForSecondAsync(LockDelay);
-            ManageOptionColliderActivation(false);
-        });
+    protected override void OnChallengeStarting(int challenge) =>
+        After(LockDelay, () => ManageOptionColliderActivation(false));
 
     public override void QuestionFinished()
     {

@@ -51,16 +51,15 @@ public abstract class AdditionBoxesController : GreenButtonController
         base.OnUpdate();
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        var data = board.buttonsData[ChallengeId - 1];
+        var data = board.buttonsData[challenge - 1];
         ShowGroup(board.buttonsGridL, data.buttonSpritesL, data.leftButtonCount);
         ShowGroup(board.buttonsGridR, data.buttonSpritesR, data.rightButtonCount);
         board.additionAnsDigit.Picture().Sprite = data.total;
         Fade(board.additionAnsDigit, 1, FadeInTime);
         ResetLists();
         greenButton.IsDown = false;
-        base.StartChallenge();
     }
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)

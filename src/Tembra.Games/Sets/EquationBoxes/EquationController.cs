@@ -45,13 +45,12 @@ public abstract class EquationController : ChallengeController
 
     public override PlayRules PlayRules => EquationRules;
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         ShowPoofs(false);
         ClearBoxes();
-        updateAnswerSprite(ChallengeId - 1);
+        updateAnswerSprite(challenge - 1);
         OptionGroup.Active = true;
-        base.StartChallenge();
     }
 
     public void playPoofAudio() => audioManagerInstance.PlayAudioClip(poofAudio);

@@ -72,9 +72,8 @@ public sealed class Game_247_ChallengeController(WrongAnswerRule wrongAnswers) :
             SendPlacedObjBackToInitialPos(slot);
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
-        base.StartChallenge();
         (currentlyDraggedObjCount, Button.Alpha, shouldPlayButtonPrompt) = (0, 1, false);
         foreach (var option in Options)
             ScriptOf(option.interactionObject).SetPresent(true);
