@@ -19,8 +19,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
     /// <summary>Holds the hand's picture.</summary>
     public required SceneObject handRef;
 
-    /// <summary>The end of the question has started this opportunity's pulse.</summary>
-    private bool singleCall;
+    private bool hasPulseBegun;
 
     /// <summary>The opportunity that the score leaves out is the last, not the first.</summary>
     public override int QuestionId => IsClosing ? 0 : ChallengeId;
@@ -37,11 +36,11 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 
     public override void QuestionFinished()
     {
-        if (!singleCall && IsClosing)
+        if (!hasPulseBegun && IsClosing)
             ShowHand(true, "Hand_Pulse");
-        else if (!singleCall)
+        else if (!hasPulseBegun)
             KnobPulseStart();
-        singleCall = true;
+        hasPulseBegun = true;
         base.QuestionFinished();
     }
 
@@ -55,7 +54,7 @@ public sealed class EE_Game_018_Refresh_ChallengeController : CheckUpController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        singleCall = false;
+        hasPulseBegun = false;
         if (IsClosing)
             Rules.totalCorrectOptionsInEachChallenge = ClosingTaps;
         else

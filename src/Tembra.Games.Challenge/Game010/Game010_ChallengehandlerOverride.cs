@@ -18,15 +18,14 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
     /// <summary>By challenge: where it starts when the one before it was skipped.</summary>
     public required double[] timelineJumpTimeOnSkip;
 
-    private bool skipAnimTrigger;
+    private bool followsSkip;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     private SpriteRenderer firstSprite => BGObject.Picture();
     private SpriteRenderer nextSprite => BGObjectNext.Picture();
 
-    protected override double OpeningTime =>
-        skipAnimTrigger ? timelineJumpTimeOnSkip[ChallengeId - 1] : base.OpeningTime;
+    protected override double OpeningTime => followsSkip ? timelineJumpTimeOnSkip[ChallengeId - 1] : base.OpeningTime;
 
     public void FadeOutCorrectOptionImage() => Run(() => ChangePicture(ChallengeId));
 
@@ -34,7 +33,7 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
         Run(async () =>
         {
             await WaitForSecondAsync(SkipEndDelay);
-            skipAnimTrigger = true;
+            followsSkip = true;
             base.SkipAnimFinished();
         });
 
@@ -45,7 +44,7 @@ public sealed class Game010_ChallengehandlerOverride : ChallengeController
             base.StartEndGameAnimation();
         });
 
-    protected override void OnChallengeStarting(int challenge) => skipAnimTrigger = false;
+    protected override void OnChallengeStarting(int challenge) => followsSkip = false;
 
     private async Task ChangePicture(int index)
     {

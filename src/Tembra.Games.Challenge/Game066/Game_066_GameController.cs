@@ -5,19 +5,19 @@ public sealed class Game_066_GameController : GameController
 {
     private const int FullMarks = 100;
 
-    private bool opp1;
-    private bool opp2;
+    private bool missedFirst;
+    private bool missedSecond;
     private bool isPairSettled;
 
     public void CheckOppSuccess()
     {
-        opp1 |= currentChallengeId == 1;
-        opp2 |= currentChallengeId == 2;
+        missedFirst |= currentChallengeId == 1;
+        missedSecond |= currentChallengeId == 2;
     }
 
     public override int PercentageCalculation()
     {
-        if (!isPairSettled && !(opp1 && opp2))
+        if (!isPairSettled && !(missedFirst && missedSecond))
             successfullCompleteChallenges--;
         isPairSettled = true;
 

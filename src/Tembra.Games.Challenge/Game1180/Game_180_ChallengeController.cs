@@ -27,7 +27,7 @@ public sealed class Game_180_ChallengeController : ChallengeController
     public int introSubOppId;
 
     /// <summary>The page is being heard again, and the story will then go on by itself.</summary>
-    private bool introPromptOnce;
+    private bool isPageRepeated;
 
     private Routine? advance;
 
@@ -40,7 +40,7 @@ public sealed class Game_180_ChallengeController : ChallengeController
     {
         base.UpdateInteractionOptionData();
         HideMarks(_ => true);
-        (nextButton.Owner.Active, introSubOppId, introPromptOnce) = (true, 0, false);
+        (nextButton.Owner.Active, introSubOppId, isPageRepeated) = (true, 0, false);
         Pulse.StopPulsing();
         ChangeStorySprite();
     }
@@ -49,7 +49,7 @@ public sealed class Game_180_ChallengeController : ChallengeController
 
     public void IntroQuestionAsked()
     {
-        if (introPromptOnce)
+        if (isPageRepeated)
         {
             OnNextButtonClick();
             return;
@@ -63,7 +63,7 @@ public sealed class Game_180_ChallengeController : ChallengeController
     public void OnNextButtonClick()
     {
         advance?.Stop();
-        nextButton.interactable = storyButton.interactable = introPromptOnce = false;
+        nextButton.interactable = storyButton.interactable = isPageRepeated = false;
         Pulse.StopPulsing();
         JumpToSpecificTime(Tale.promptTimeOfEachStory[++introSubOppId]);
         nextButton.Owner.Active = introSubOppId < Tale.noOfSubOpp;
@@ -72,7 +72,7 @@ public sealed class Game_180_ChallengeController : ChallengeController
     public void OnStoryImageClick()
     {
         advance?.Stop();
-        (storyButton.interactable, introPromptOnce) = (false, true);
+        (storyButton.interactable, isPageRepeated) = (false, true);
         JumpToSpecificTime(Tale.promptTimeOfEachStory[introSubOppId] + ReplayOffset);
     }
 

@@ -26,7 +26,7 @@ public sealed class G139_Challenge_Override : ChallengeController
 
     private SceneObject? currEyes;
     private SceneObject? currMouth;
-    private bool isInitialPosition;
+    private bool hasNotedPlaces;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -42,7 +42,7 @@ public sealed class G139_Challenge_Override : ChallengeController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        (isInitialPosition, currEyes, currMouth) = (false, null, null);
+        (hasNotedPlaces, currEyes, currMouth) = (false, null, null);
         foreach (var option in Options)
         {
             option.interactionObject.LocalPosition = Vector2.Zero;
@@ -83,9 +83,9 @@ public sealed class G139_Challenge_Override : ChallengeController
 
     protected override void OnQuestionAsked(int challenge)
     {
-        if (!isInitialPosition)
+        if (!hasNotedPlaces)
             Pieces.initialPos = [.. Options.Select(option => option.interactionObject.Position)];
-        isInitialPosition = true;
+        hasNotedPlaces = true;
     }
 
     protected override void OnMistakeExplained(int challenge) => ManageOptionColliderActivation(true);

@@ -38,7 +38,7 @@ public sealed class BarnZebra_Controller : Component
     private int numberAudioInteractionIndex;
 
     /// <summary>How many zebras from the left the narration has passed.</summary>
-    private int tempZebraId;
+    private int zebrasPassed;
 
     /// <summary>Counted as they are let go, so that two in the air do not make for one stall.</summary>
     private int zebrasLedIn;
@@ -82,8 +82,8 @@ public sealed class BarnZebra_Controller : Component
     /// <summary>Numbers the next zebra from the left.</summary>
     public void UpdateNumberSpriteOfZebra()
     {
-        while (tempZebraId < grassZebrasLeftRight.Count)
-            if (grassZebrasLeftRight[tempZebraId++] is { Active: true } zebra)
+        while (zebrasPassed < grassZebrasLeftRight.Count)
+            if (grassZebrasLeftRight[zebrasPassed++] is { Active: true } zebra)
             {
                 UpdateNumberSpriteOfZebra(zebra);
                 return;
@@ -98,7 +98,7 @@ public sealed class BarnZebra_Controller : Component
 
     public void VanishZebraNumbers()
     {
-        numberSpriteInteractionIndex = numberAudioInteractionIndex = tempZebraId = 0;
+        numberSpriteInteractionIndex = numberAudioInteractionIndex = zebrasPassed = 0;
         Game.FadeEach(grassZebras.Select(Badges.Badge), 0);
     }
 

@@ -25,7 +25,7 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
     public required SceneObject particleSystemObj;
 
     public bool isBtnPromptPlaying;
-    private bool _updateOptionData;
+    private bool hasNotedPlaces;
 
     public TargetData Slots => OppWiseTargetData[ChallengeId - 1];
 
@@ -111,19 +111,14 @@ public sealed class Game_218_ChallengeController : SlidingButtonController
         traySpriteRenderer.Sprite = OppWiseTraySpriteToAssign[challenge - 1];
         foreach (var pot in potAnimtorToModify)
             (pot.Owner.Picture().Sprite, pot.States) = (null, OppWiseAnimatorToAssign[challenge - 1]);
-        (totalObjPlaceCount, isBtnPromptPlaying, _updateOptionData, traySpriteRenderer.Enabled) = (
-            0,
-            false,
-            false,
-            true
-        );
+        (totalObjPlaceCount, isBtnPromptPlaying, hasNotedPlaces, traySpriteRenderer.Enabled) = (0, false, false, true);
     }
 
     public override void QuestionFinished()
     {
-        if (!_updateOptionData)
+        if (!hasNotedPlaces)
             Array.ForEach(OppOptions, thing => thing.initialPosition = thing.optionObj.Position);
-        _updateOptionData = true;
+        hasNotedPlaces = true;
         base.QuestionFinished();
     }
 

@@ -14,14 +14,13 @@ public sealed class Game_248_ChallangeController : ChallengeController
     /// <summary>Its parent moves it.</summary>
     public required SceneObject hand;
 
-    /// <summary>How many questions have been asked.</summary>
-    private int count;
+    private int questionsAsked;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     protected override void OnQuestionAsked(int challenge)
     {
-        if (count++ == 0)
+        if (questionsAsked++ == 0)
             MoveHand(PointTrigger, 1, FadeInTime);
     }
 

@@ -29,8 +29,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     /// <summary>The green button has been made to pulse in this challenge.</summary>
     private bool objpulsing;
 
-    /// <summary>The block that the row refused last.</summary>
-    private SceneObject? ObjI;
+    private SceneObject? refusedBlock;
 
     /// <summary>The blocks in the row, or on the stack.</summary>
     public int optDraggedCount => ChallengeId == Stack ? Opp4Data.PlacedObj.Count : OppList.IsPlaced.Count;
@@ -138,9 +137,9 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
 
     public void MoveIncorrectOpt()
     {
-        if (ObjI is { } refused)
+        if (refusedBlock is { } refused)
             SendHome(refused, Rules.canClickDuringWrongAnswerPrompt);
-        ObjI = null;
+        refusedBlock = null;
     }
 
     /// <summary>The gap's block has one target, and a drop on anything else is a wrong drop on that.</summary>
@@ -175,7 +174,7 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
             return;
         }
         timeLineControllerInstance.Pause();
-        this.SetDown(ObjI = answer.Object, OppList.TargetObjOppWise[optDraggedCount].Position);
+        this.SetDown(refusedBlock = answer.Object, OppList.TargetObjOppWise[optDraggedCount].Position);
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
         JumpToSpecificTime(WrongDropTime(answer));

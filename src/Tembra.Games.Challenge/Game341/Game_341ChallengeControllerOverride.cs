@@ -31,7 +31,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
 
     public int targetObjCount;
 
-    private int tempSpriteIndex;
+    private int carriedLook;
     private bool isSubmitBtnActivated;
 
     public override PlayRules PlayRules { get; } = HandInRules with { WrongAnswers = WrongAnswerRule.FailsUncounted };
@@ -50,8 +50,8 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
     /// <summary>Gives the carried shell one of the challenge's looks.</summary>
     public void DrawShell()
     {
-        tempSpriteIndex = Chance.Pick([.. Enumerable.Range(0, Shells.optionSprite.Length)]);
-        interactObject.Picture().Sprite = Shells.optionHlSprite[tempSpriteIndex];
+        carriedLook = Chance.Pick([.. Enumerable.Range(0, Shells.optionSprite.Length)]);
+        interactObject.Picture().Sprite = Shells.optionHlSprite[carriedLook];
     }
 
     public void LiftShell()
@@ -85,7 +85,7 @@ public sealed class Game_341ChallengeControllerOverride : HandInController
             _ =>
             {
                 var place = OptionObject.First(free => free.Picture().Alpha < 1).Picture();
-                (place.Sprite, place.Alpha) = (Shells.optionSprite[tempSpriteIndex], 1);
+                (place.Sprite, place.Alpha) = (Shells.optionSprite[carriedLook], 1);
                 if (++targetObjCount == 1)
                     Fade(Button, 1, ButtonFadeTime);
                 LandShell();

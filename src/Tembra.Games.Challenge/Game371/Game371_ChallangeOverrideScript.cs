@@ -7,23 +7,23 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
 {
     public required AudioClip ObjDragoTable;
 
-    private bool firstDragComplete;
-    private bool DragObjComplete;
+    private bool isFirstPhaseOver;
+    private bool isSecondPhaseOver;
 
-    public override bool IsFirstPhaseOver => firstDragComplete;
-    public override bool IsSecondPhaseOver => DragObjComplete;
+    public override bool IsFirstPhaseOver => isFirstPhaseOver;
+    public override bool IsSecondPhaseOver => isSecondPhaseOver;
 
     public override void placedObjectOnTable(SceneObject DragObj)
     {
         AddCube(DragObj, ObjDragoTable);
         if (ObjPlacedCount == Entry.FirstDragCount)
         {
-            firstDragComplete = true;
+            isFirstPhaseOver = true;
             EndPhase(FirstQuetTime);
         }
         else if (ObjPlacedCount == Entry.SecondDragCount)
         {
-            (DragObjComplete, PileCollider.Enabled) = (true, false);
+            (isSecondPhaseOver, PileCollider.Enabled) = (true, false);
             EndPhase(SecondQueTime);
         }
     }
@@ -37,7 +37,7 @@ public sealed class Game371_ChallangeOverrideScript : CubeCountingController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        firstDragComplete = DragObjComplete = false;
+        isFirstPhaseOver = isSecondPhaseOver = false;
     }
 
     protected override void OpenPhase() => PilePulse.pulse = PileCollider.Enabled = true;

@@ -14,13 +14,13 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
     public required AudioClip ObjDraggedoTable;
     public required AudioClip ObjDraggedToPile;
 
-    private bool ObjDragToTable;
-    private bool ObjDragToPile;
+    private bool isFirstPhaseOver;
+    private bool isSecondPhaseOver;
 
-    public override bool IsFirstPhaseOver => ObjDragToTable;
-    public override bool IsSecondPhaseOver => ObjDragToPile;
+    public override bool IsFirstPhaseOver => isFirstPhaseOver;
+    public override bool IsSecondPhaseOver => isSecondPhaseOver;
 
-    private bool IsTakingAway => ObjDragToTable && !ObjDragToPile;
+    private bool IsTakingAway => isFirstPhaseOver && !isSecondPhaseOver;
     private Collider TableCollider => TargetObj.Require<Collider>();
     private Collider StackCollider => TargetObjToDrag.Require<Collider>();
 
@@ -57,7 +57,7 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
         if (ObjPlacedCount != Entry.FirstDragCount)
             return;
 
-        (ObjDragToTable, TableCollider.Enabled, StackCollider.Enabled) = (true, false, true);
+        (isFirstPhaseOver, TableCollider.Enabled, StackCollider.Enabled) = (true, false, true);
         CubecolliderActivate();
         EndPhase(FirstQuetTime);
     }
@@ -65,7 +65,7 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
     public override void StowCube(SceneObject cube)
     {
         base.StowCube(cube);
-        PilePulse.pulse = !ObjDragToTable;
+        PilePulse.pulse = !isFirstPhaseOver;
         if (!IsTakingAway)
             return;
 
@@ -77,7 +77,7 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();
-        ObjDragToTable = ObjDragToPile = StackCollider.Enabled = false;
+        isFirstPhaseOver = isSecondPhaseOver = StackCollider.Enabled = false;
         TableCollider.Enabled = true;
         CubecolliderDeactivate();
         CubeFadeIn();
@@ -89,18 +89,18 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
     {
         PileCollider.Enabled = false;
         if (challenge == 1)
-            ObjDragToTable = ObjDragToPile = true;
+            isFirstPhaseOver = isSecondPhaseOver = true;
     }
 
     protected override void OnUpdate()
     {
-        if (ChallengeId != 1 || ObjDragToPile)
+        if (ChallengeId != 1 || isSecondPhaseOver)
             base.OnUpdate();
     }
 
     protected override void OpenPhase()
     {
-        PileCollider.Enabled = PilePulse.pulse = TableCollider.Enabled = !ObjDragToTable;
+        PileCollider.Enabled = PilePulse.pulse = TableCollider.Enabled = !isFirstPhaseOver;
         if (!IsTakingAway)
             return;
 
@@ -112,10 +112,10 @@ public sealed class Game372_ChallengeOverride : CubeCountingController
     private void SendToPile(SceneObject cube)
     {
         audioManagerInstance.PlayAudioClip(ObjDraggedToPile);
-        ObjDragToPile = ObjPlacedCount == Entry.SecondDragCount;
-        MoveObjToAPosition(cubePile.Position, cube, setOppVariable: !ObjDragToPile);
+        isSecondPhaseOver = ObjPlacedCount == Entry.SecondDragCount;
+        MoveObjToAPosition(cubePile.Position, cube, setOppVariable: !isSecondPhaseOver);
         (cube.Require<Collider>().Enabled, Entry.TargetObject[ObjPlacedCount]) = (false, null);
-        if (!ObjDragToPile)
+        if (!isSecondPhaseOver)
             return;
 
         CubeFadeIn();

@@ -38,7 +38,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
     public required Vector2 questionPosForLastOpp;
 
     /// <summary>The marker of the option tapped last.</summary>
-    private SceneObject? tempItem;
+    private SceneObject? lastMark;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Marked with
@@ -64,7 +64,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 
     protected override void OnQuestionAsked(int challenge) => RestQuestion();
 
-    protected override void OnMistakeExplained(int challenge) => tempItem?.Active = false;
+    protected override void OnMistakeExplained(int challenge) => lastMark?.Active = false;
 
     protected override void OnStart()
     {
@@ -79,10 +79,10 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
         DefaultOpps[0].Picture().Sprite = questionSprites[challenge - 1];
         questionSpriteRenderer.Sprite = questionSprite;
         FadePictures(1);
-        tempItem?.Active = false;
+        lastMark?.Active = false;
     }
 
-    protected override void OnAnswer(Answer answer) => (tempItem = MarkOf(answer.Option)!).Active = true;
+    protected override void OnAnswer(Answer answer) => (lastMark = MarkOf(answer.Option)!).Active = true;
 
     protected override void OnCorrect(Answer answer)
     {
@@ -98,7 +98,7 @@ public sealed class Game_378_ChallengeControllerOverride : ChallengeController
 
     protected override void OnChallengeEnding(int challenge)
     {
-        tempItem?.Active = false;
+        lastMark?.Active = false;
         Array.ForEach(PoofAndYellowLines, effect => effect.Active = false);
         FadePictures(0);
         PlayPoof(opportunity.Position + PoofOffset, BigPoof);

@@ -13,10 +13,9 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
     public required float optionFadeSpeed;
 
     /// <summary>The marker of the last right answer.</summary>
-    private SceneObject? tempItem;
+    private SceneObject? rightMark;
 
-    /// <summary>The option tapped last.</summary>
-    private SceneObject? tempItemParent;
+    private SceneObject? lastTapped;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Marked with
@@ -37,7 +36,7 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
     public void FadeOutAllOptions()
     {
         FadeAllOptions(optionFadeSpeed);
-        tempItem?.Active = false;
+        rightMark?.Active = false;
     }
 
     public void SetVariablesForPrompt()
@@ -57,11 +56,11 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
 
     protected override void OnChallengeEnding(int challenge) => ResizeTapped(1);
 
-    protected override void OnAnswer(Answer answer) => tempItemParent = answer.Object;
+    protected override void OnAnswer(Answer answer) => lastTapped = answer.Object;
 
     protected override void OnCorrect(Answer answer)
     {
-        tempItem = MarkOf(answer.Option);
+        rightMark = MarkOf(answer.Option);
         FadeOptionsTo(index => Options[index].IsCorrect ? 1 : 0);
         ResizeTapped(Grown);
     }
@@ -76,7 +75,7 @@ public sealed class Game_390_ChallengeControllerOverride : ChallengeController
 
     private void ResizeTapped(float scale)
     {
-        if (tempItemParent is { } option)
+        if (lastTapped is { } option)
             StartRoutine(() => VisualEffetManager.ScaleObject(option, optionFadeSpeed, scale, scale));
     }
 }

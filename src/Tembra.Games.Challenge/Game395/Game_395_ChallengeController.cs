@@ -10,7 +10,7 @@ public sealed class Game_395_ChallengeController : ChallengeTapController
     public required AudioClip skipAudio;
 
     /// <summary>The option of the latest right answer.</summary>
-    private SceneObject? tempAnsObj;
+    private SceneObject? grownAnswer;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
@@ -31,14 +31,14 @@ public sealed class Game_395_ChallengeController : ChallengeTapController
     {
         base.CorrectAnswerFinished();
         particleSparkal.Active = false;
-        if (tempAnsObj is not null)
-            Resize(tempAnsObj, 1, optionScaleSpeed);
+        if (grownAnswer is not null)
+            Resize(grownAnswer, 1, optionScaleSpeed);
     }
 
     protected override void OnCorrect(Answer answer)
     {
         (particleSparkal.Position, particleSparkal.Active) = (answer.Object.Position, true);
-        Resize(tempAnsObj = answer.Object, Grown, optionScaleSpeed);
+        Resize(grownAnswer = answer.Object, Grown, optionScaleSpeed);
     }
 
     protected override void OnLost(int challenge) => audioManagerInstance.PlayAudioClip(skipAudio);

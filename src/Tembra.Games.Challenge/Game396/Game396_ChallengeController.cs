@@ -22,8 +22,7 @@ public sealed class Game396_ChallengeController : ChallengeController
     public required Sprite[] TextSprite;
     public required AudioClip Socketingsound;
 
-    /// <summary>The piece of the latest wrong drop.</summary>
-    private SceneObject? Obj;
+    private SceneObject? wrongPiece;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
@@ -35,9 +34,9 @@ public sealed class Game396_ChallengeController : ChallengeController
 
     public void IncorrectObjMove()
     {
-        if (Obj is not null)
-            SendHome(Obj, reopenInput: false);
-        Obj = null;
+        if (wrongPiece is not null)
+            SendHome(wrongPiece, reopenInput: false);
+        wrongPiece = null;
     }
 
     public override void UpdateInteractionOptionData()
@@ -65,7 +64,7 @@ public sealed class Game396_ChallengeController : ChallengeController
     protected override async Task RefuseDrop(Answer answer)
     {
         var slot = answer.Target!.targetObject!;
-        (Obj, answer.Object.Position, slot.Active) = (answer.Object, slot.Position, false);
+        (wrongPiece, answer.Object.Position, slot.Active) = (answer.Object, slot.Position, false);
         PlayWrongSound(answer);
         await WaitForSecondAsync(WrongDropDelay);
         if (GivesUp)

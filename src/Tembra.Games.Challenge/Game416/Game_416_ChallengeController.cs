@@ -15,20 +15,20 @@ public sealed class Game_416_ChallengeController : ChallengeController
     public required SceneObject[] oppSpinnerPic;
     public required Collider spinnerCol;
 
-    private bool timeToActivate;
-    private double spinWaitTime;
+    private bool isWheelWaiting;
+    private double waitingSince;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
 
     public void ActivateWheelByItself()
     {
         AcceptOptionInput();
-        (spinnerCol.Enabled, timeToActivate, spinWaitTime) = (true, true, Clock.Time);
+        (spinnerCol.Enabled, isWheelWaiting, waitingSince) = (true, true, Clock.Time);
     }
 
     public void ActivateWheelOnCLick()
     {
-        spinnerCol.Enabled = timeToActivate = false;
+        spinnerCol.Enabled = isWheelWaiting = false;
         JumpToSpecificTime(Times.challengeSpecialAnimTime);
     }
 
@@ -77,7 +77,7 @@ public sealed class Game_416_ChallengeController : ChallengeController
 
     private void CheckForWheelSpinTime()
     {
-        if (timeToActivate && Clock.Time - spinWaitTime >= SpinWindow)
-            spinnerCol.Enabled = timeToActivate = false;
+        if (isWheelWaiting && Clock.Time - waitingSince >= SpinWindow)
+            spinnerCol.Enabled = isWheelWaiting = false;
     }
 }

@@ -14,15 +14,14 @@ public sealed class Game_418ChallegeController : ChallengeController
     public required IReadOnlyList<ParticleEmitter> Sparkle;
 
     /// <summary>The next run of the pulse loop fades the options.</summary>
-    private bool StartPulse;
+    private bool blinks;
 
-    /// <summary>The idle prompt and the time-out may run.</summary>
-    private bool Opp1Bool;
+    private bool isIdleClockOn;
     private Routine? pulsing;
 
     public void ResetValuesForEarlyInteraction()
     {
-        Opp1Bool = false;
+        isIdleClockOn = false;
         AcceptOptionInput();
     }
 
@@ -36,7 +35,7 @@ public sealed class Game_418ChallegeController : ChallengeController
 
     public void FadeInAllOptions(double time) => FadeOptions(_ => true, time, 1);
 
-    protected override void OnFeedbackOver(int challenge) => Opp1Bool = true;
+    protected override void OnFeedbackOver(int challenge) => isIdleClockOn = true;
 
     protected override void OnQuestionAsked(int challenge) => PulseWhileWaiting(atOnce: false);
 
@@ -53,7 +52,7 @@ public sealed class Game_418ChallegeController : ChallengeController
 
             // A question or prompt that played on would reopen input while the options are still fading.
             timeLineControllerInstance.Pause();
-            StartPulse = false;
+            blinks = false;
             StopAllRoutines();
             if (Options[itemSeqId].IsCorrect)
                 foreach (var option in Options)
@@ -66,7 +65,7 @@ public sealed class Game_418ChallegeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (Opp1Bool)
+        if (isIdleClockOn)
             base.OnUpdate();
     }
 
@@ -76,7 +75,7 @@ public sealed class Game_418ChallegeController : ChallengeController
 
     private void PulseWhileWaiting(bool atOnce)
     {
-        (StartPulse, Opp1Bool) = (atOnce, true);
+        (blinks, isIdleClockOn) = (atOnce, true);
         pulsing?.Stop();
         pulsing = StartRoutine(HighlightPulse);
     }
@@ -85,13 +84,13 @@ public sealed class Game_418ChallegeController : ChallengeController
     {
         while (true)
         {
-            if (StartPulse)
+            if (blinks)
                 FadeNumerals(0);
             await Delay(PulseTime);
-            if (StartPulse)
+            if (blinks)
                 FadeNumerals(1);
             await Delay(PulseEvery - PulseTime);
-            StartPulse = true;
+            blinks = true;
         }
     }
 

@@ -36,20 +36,19 @@ public sealed class Game_421ChallengeController : ChallengeController
     private List<int> CorrectOptionSeqIdContainer = [];
 
     /// <summary>The question has ended once, which starts the time limit and the wiggles.</summary>
-    private bool SingleCallBool;
-    private bool firstSpriteBool = true;
-    private bool HandActiveBoolOpp1;
+    private bool hasAsked;
+    private bool isSecondNext = true;
+    private bool hasOfferedHand;
     private bool hasShownAll;
 
-    /// <summary>When the time limit began.</summary>
-    private double LastTouchTimeEx;
+    private double limitBegan;
 
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { FeedbackDelay = 0.4 };
 
     public void MouthSpriteChange()
     {
-        this.SpeakWith(firstSpriteBool ? SecondMoutResolver : firstMoutResolver, gestures: false);
-        firstSpriteBool = !firstSpriteBool;
+        this.SpeakWith(isSecondNext ? SecondMoutResolver : firstMoutResolver, gestures: false);
+        isSecondNext = !isSecondNext;
     }
 
     public void RotateObj(SceneObject thing) => thing.Rotation += Tilt;
@@ -60,7 +59,7 @@ public sealed class Game_421ChallengeController : ChallengeController
         [
             .. Options.Where(option => option.IsCorrect).Select(option => option.interactionOptionData.optionId),
         ];
-        SingleCallBool = false;
+        hasAsked = false;
     }
 
     protected override double PromptTime =>
@@ -93,7 +92,7 @@ public sealed class Game_421ChallengeController : ChallengeController
             AutoCompleteAnimPlay();
             return;
         }
-        LastTouchTimeEx = Clock.Time;
+        limitBegan = Clock.Time;
         base.CorrectAnswerFinished();
     }
 
@@ -126,16 +125,16 @@ public sealed class Game_421ChallengeController : ChallengeController
     protected override void OnUpdate()
     {
         RemindIfIdle();
-        if (IsTimeUp(LastTouchTimeEx))
+        if (IsTimeUp(limitBegan))
             TimeOut();
     }
 
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        if (SingleCallBool)
+        if (hasAsked)
             return;
-        (SingleCallBool, LastTouchTimeEx) = (true, Clock.Time);
+        (hasAsked, limitBegan) = (true, Clock.Time);
         if (challenge is not (Parts or Plans))
             return;
         foreach (var thing in CorrectOptionSeqIdContainer.Select(OptionObject))
@@ -213,9 +212,9 @@ public sealed class Game_421ChallengeController : ChallengeController
 
     private void OfferHand()
     {
-        if (ChallengeId != Tool || wrongSelectedOnce || HandActiveBoolOpp1)
+        if (ChallengeId != Tool || wrongSelectedOnce || hasOfferedHand)
             return;
-        HandActiveBoolOpp1 = true;
+        hasOfferedHand = true;
         MoveHand(HandIn);
         HelpingHand.Picture().Alpha = 1;
     }

@@ -8,8 +8,7 @@ public sealed class Game_424ChallengeController : ChallengeTapController
     public required SpriteResolver firstMoutResolver;
     public required SpriteResolver secondMoutResolver;
 
-    /// <summary>The option that was last answered correctly.</summary>
-    private int demoAnswerId;
+    private int lastRightOption;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
@@ -26,7 +25,7 @@ public sealed class Game_424ChallengeController : ChallengeTapController
         base.StartEndGameAnimation();
     }
 
-    protected override void OnCorrect(Answer answer) => demoAnswerId = answer.Index;
+    protected override void OnCorrect(Answer answer) => lastRightOption = answer.Index;
 
     protected override async Task PlayFeedback(Answer answer)
     {
@@ -35,5 +34,5 @@ public sealed class Game_424ChallengeController : ChallengeTapController
         await base.PlayFeedback(answer);
     }
 
-    protected override void OnChallengeEnding(int challenge) => OptionObject(demoAnswerId).Scale = Vector2.One;
+    protected override void OnChallengeEnding(int challenge) => OptionObject(lastRightOption).Scale = Vector2.One;
 }

@@ -33,15 +33,14 @@ public sealed partial class Game_427ChallengeController
     private float CurrentWeightInPlatform;
 
     /// <summary>The next move only clears the balance for a new challenge, and so does not open input.</summary>
-    private bool OpportunityBool = true;
+    private bool isClearingMove = true;
 
     private readonly List<Routine> coroutinesRef = [];
 
     /// <summary>How many moves in a row have gone to the limit.</summary>
-    private int audioCounter;
+    private int movesToLimit;
 
-    // The balance has tipped for the ending.
-    private bool BoolForEnd;
+    private bool hasTippedForEnding;
 
     // The stacks, each from the bottom up.
     public List<SceneObject> OptionObjList { get; } = [];
@@ -55,8 +54,7 @@ public sealed partial class Game_427ChallengeController
     private List<SceneObject>[] Stacks => [OptionObjList, OptionObjList2, OptionObjList3];
     private float Weight => Stacks.SelectMany(stack => stack).Sum(brick => BrickOf(brick).WeightValueOfObj);
 
-    /// <summary>The weight platform has only just reached its limit.</summary>
-    private bool AudioBool => audioCounter == 1;
+    private bool HasJustReachedLimit => movesToLimit == 1;
 
     public void StartingCoroutines() =>
         MovePlatforms(-WeightsToPosConversion(), WeightsToPosConversionEx(), revrse: false);
@@ -66,7 +64,7 @@ public sealed partial class Game_427ChallengeController
 
     public void StartingCoroutinesForEnd()
     {
-        BoolForEnd = true;
+        hasTippedForEnding = true;
         MovePlatforms(-maxYPos, maxYPos + PossumExtraRise, revrse: true);
     }
 
@@ -97,7 +95,7 @@ public sealed partial class Game_427ChallengeController
     {
         RefTransforms.Clear();
         RefTransforms.AddRange(Options.Select(option => option.interactionObject.Position));
-        (CurrentWeightInPlatform, audioCounter, OpportunityBool) = (0, 0, true);
+        (CurrentWeightInPlatform, movesToLimit, isClearingMove) = (0, 0, true);
         CloseOptions();
         TotalWeights = 2 * WantedWeight;
     }
@@ -204,7 +202,7 @@ public sealed partial class Game_427ChallengeController
     private float WeightsToPosConversion()
     {
         float depth = Weight * maxYPos / TotalWeights;
-        audioCounter = depth >= maxYPos ? audioCounter + 1 : 0;
+        movesToLimit = depth >= maxYPos ? movesToLimit + 1 : 0;
         return Math.Min(depth, maxYPos);
     }
 
@@ -222,14 +220,14 @@ public sealed partial class Game_427ChallengeController
     {
         await MoveObj(lift, height);
         CurrentWeightInPlatform = Weight;
-        if (BoolForEnd || (revrse ? Weight == 0 : Weight >= 2 * WantedWeight && AudioBool))
+        if (hasTippedForEnding || (revrse ? Weight == 0 : Weight >= 2 * WantedWeight && HasJustReachedLimit))
             audioManagerInstance.PlayAudioClip(PlatformAudioClip);
         if (!IsUnderWay)
             return;
         if (Weight == WantedWeight)
             Balance();
-        else if (OpportunityBool)
-            OpportunityBool = false;
+        else if (isClearingMove)
+            isClearingMove = false;
         else
             AcceptOptionInput();
     }

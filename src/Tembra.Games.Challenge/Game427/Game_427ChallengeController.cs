@@ -27,13 +27,12 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     private readonly List<Vector2> IntroOpPos = [];
 
     /// <summary>How often the time has run out in this challenge.</summary>
-    private int PromptCounter;
+    private int timesRunOut;
 
     /// <summary>When that time began to run. Touches do not change it.</summary>
-    private double LastTouchTimeEx;
+    private double timeRunsSince;
 
-    /// <summary>The question has not ended yet.</summary>
-    private bool OnetimeBool;
+    private bool awaitsQuestionEnd;
 
     private bool HasHadHint => hostTouchCount > 0;
 
@@ -69,34 +68,34 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (PromptCounter, OnetimeBool) = (0, true);
+        (timesRunOut, awaitsQuestionEnd) = (0, true);
         ReadyBalance();
     }
 
     protected override void OnQuestionAsked(int challenge)
     {
-        if (OnetimeBool)
-            (OnetimeBool, LastTouchTimeEx) = (false, Clock.Time);
+        if (awaitsQuestionEnd)
+            (awaitsQuestionEnd, timeRunsSince) = (false, Clock.Time);
 
         // An empty balance had no clearing move, and the child's first brick must not be taken for one.
-        OpportunityBool = false;
+        isClearingMove = false;
     }
 
     protected override void OnPromptFinished()
     {
         base.OnPromptFinished();
-        LastTouchTimeEx = Clock.Time;
+        timeRunsSince = Clock.Time;
     }
 
     public void HintPromptFinshed() => base.OnPromptFinished();
 
-    protected override void OnMistakeExplained(int challenge) => LastTouchTimeEx = Clock.Time;
+    protected override void OnMistakeExplained(int challenge) => timeRunsSince = Clock.Time;
 
     public override void PlayHostPrompt()
     {
-        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap || (PromptCounter > 0 && HasHadHint))
+        if (!timeLineControllerInstance.isTimelinePaused || !TakesHostTap || (timesRunOut > 0 && HasHadHint))
             return;
-        if (PromptCounter > 0)
+        if (timesRunOut > 0)
             Run(GiveHint);
         else if (CurrentWeightInPlatform == 0)
             PlayMessagePrompt();
@@ -108,7 +107,7 @@ public sealed partial class Game_427ChallengeController : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (IsWaiting && Clock.Time - LastTouchTimeEx > Rules.maxDurationForChallenge)
+        if (IsWaiting && Clock.Time - timeRunsSince > Rules.maxDurationForChallenge)
             ClimbLadder();
         RemindIfIdle();
     }
@@ -192,10 +191,10 @@ public sealed partial class Game_427ChallengeController : ChallengeController
     /// <summary>A child who is at work is helped, but no round is taken from her.</summary>
     private void ClimbLadder()
     {
-        if (PromptCounter == 2 && IdleTime < Rules.maxDurationForChallenge)
+        if (timesRunOut == 2 && IdleTime < Rules.maxDurationForChallenge)
             return;
-        LastTouchTimeEx = Clock.Time;
-        switch (++PromptCounter)
+        timeRunsSince = Clock.Time;
+        switch (++timesRunOut)
         {
             case 1:
                 AcceptOptionInput();

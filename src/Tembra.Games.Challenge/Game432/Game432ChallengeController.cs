@@ -15,8 +15,8 @@ public sealed class Game432ChallengeController : PickAndFlyController
     /// <summary>Has a trigger for each option, under that option's name.</summary>
     public required Animator RefAnimator;
 
-    private int TempOpp5SeqidSave;
-    private int Opp5Counter;
+    /// <summary>In the last challenge.</summary>
+    private int? lastChosen;
 
     protected override int LastArrival => 2;
 
@@ -26,7 +26,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
     {
         if (answer.Challenge == PairedChallenge)
         {
-            (TempOpp5SeqidSave, Opp5Counter) = (answer.Index, Opp5Counter + 1);
+            lastChosen = answer.Index;
             RuleOut(Options[LastOption - answer.Index]);
         }
         Sparkles[answer.Index].Play();
@@ -38,7 +38,7 @@ public sealed class Game432ChallengeController : PickAndFlyController
     /// <summary>The game picks from the pair that the child has not.</summary>
     protected override void OnLost(int challenge)
     {
-        if (challenge == PairedChallenge && Opp5Counter > 0)
-            RuleOut(Options[TempOpp5SeqidSave is 1 or 2 ? 0 : 1]);
+        if (challenge == PairedChallenge && lastChosen is { } chosen)
+            RuleOut(Options[chosen is 1 or 2 ? 0 : 1]);
     }
 }

@@ -32,10 +32,10 @@ public sealed class Game_434_ChallengeController : ChallengeController
     public required SceneObject[] inPlateOptionParent;
     public required SceneObject[][] oppFoodItems;
 
-    private bool berry;
-    private bool bellPepper;
-    private bool ansGiven;
-    private bool answerFinished;
+    private bool pickedStrawberry;
+    private bool pickedPepper;
+    private bool hasAnswered;
+    private bool hasMovedOn;
 
     /// <summary>Right foods that have been tapped and are not counted yet.</summary>
     private int sparkling;
@@ -51,7 +51,7 @@ public sealed class Game_434_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        answerFinished = false;
+        hasMovedOn = false;
         if (challenge > 1)
             inPlateOptionParent[challenge - 2].Active = answerOptionParent[challenge - 2].Active = false;
         answerOptionParent[challenge - 1].Active = inPlateOptionParent[challenge - 1].Active = true;
@@ -61,7 +61,7 @@ public sealed class Game_434_ChallengeController : ChallengeController
         Run(async () =>
         {
             CancelCalls();
-            ansGiven = true;
+            hasAnswered = true;
             if (!IsCorrectTap(itemSeqId))
             {
                 base.CheckForCorrectAnswer(itemSeqId);
@@ -97,14 +97,14 @@ public sealed class Game_434_ChallengeController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge)
     {
-        if (challenge == 1 && !ansGiven)
+        if (challenge == 1 && !hasAnswered)
             Every(1, WiggleOpt1, firstAfter: 0.5);
     }
 
     protected override void OnLost(int challenge)
     {
         CancelCalls();
-        answerFinished = true;
+        hasMovedOn = true;
         if (IsChoice)
             SetSelectedFoodActive();
     }
@@ -167,14 +167,14 @@ public sealed class Game_434_ChallengeController : ChallengeController
         (partner.isCorrect, partner.shouldStayVisible, endPlateFood[place].Active) = (false, true, true);
         if (id is Strawberry or BellPepper)
             Options[id].targetObjData[0].targetObject!.Picture().Sprite = id == Strawberry ? StrawberryBerry : pepper;
-        berry |= id == Strawberry;
-        bellPepper |= id == BellPepper;
+        pickedStrawberry |= id == Strawberry;
+        pickedPepper |= id == BellPepper;
     }
 
     /// <summary>Of a pair that the child has not chosen from, the second food is served.</summary>
     private void SetSelectedFoodActive()
     {
-        foreach (var (place, isPicked) in ((int, bool)[])[(0, berry), (2, bellPepper)])
+        foreach (var (place, isPicked) in ((int, bool)[])[(0, pickedStrawberry), (2, pickedPepper)])
         {
             Options[Alternatives[place]].interactionOptionData.isCorrect = isPicked;
             endPlateFood[isPicked ? place : place + 1].Active = true;
@@ -192,9 +192,9 @@ public sealed class Game_434_ChallengeController : ChallengeController
             {
                 slot.spriteObject?.Active = true;
                 food.Active = false;
-                if (!HasAllCorrectAnswers || answerFinished)
+                if (!HasAllCorrectAnswers || hasMovedOn)
                     return;
-                answerFinished = true;
+                hasMovedOn = true;
                 JumpToSpecificTime(option.interactionOptionData.interactionTimeOnTimeline);
             }
         );

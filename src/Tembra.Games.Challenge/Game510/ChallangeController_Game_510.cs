@@ -8,8 +8,7 @@ public sealed class ChallangeController_Game_510 : ChallengeTapController
     private const double CelebrationTime = 1;
     private const float Half = 0.5f;
 
-    /// <summary>The options of this challenge have not been faded in yet.</summary>
-    private bool enabaleButton;
+    private bool areOptionsHidden;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Tapped with
@@ -18,13 +17,13 @@ public sealed class ChallangeController_Game_510 : ChallengeTapController
             ThirdWrongAnswer = null,
         };
 
-    protected override void OnChallengeStarting(int challenge) => enabaleButton = true;
+    protected override void OnChallengeStarting(int challenge) => areOptionsHidden = true;
 
     public void EnabaleAnswerInput()
     {
-        if (enabaleButton)
+        if (areOptionsHidden)
             FadeOptions(_ => true, FadeSpeed, 1);
-        enabaleButton = false;
+        areOptionsHidden = false;
     }
 
     /// <summary>The answer that was given dims and takes its own size again.</summary>

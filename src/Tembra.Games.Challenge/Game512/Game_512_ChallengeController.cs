@@ -8,7 +8,7 @@ public sealed class Game_512_ChallengeController : ChallengeTapController
     private GameInactivityController? inactivityInstance;
 
     /// <summary>The intro is playing, during which a child who only watches is not missed.</summary>
-    private bool timeReset = true;
+    private bool isIntroPlaying = true;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardHold with
@@ -26,14 +26,14 @@ public sealed class Game_512_ChallengeController : ChallengeTapController
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        if (timeReset)
+        if (isIntroPlaying)
             inactivityInstance?.ActivateInactivity(true);
     }
 
     public override void IntroFinished()
     {
         base.IntroFinished();
-        timeReset = false;
+        isIntroPlaying = false;
     }
 
     /// <summary>A found answer is ticked off, and cannot be tapped a second time.</summary>

@@ -14,10 +14,9 @@ public sealed class GameController_Game_514 : GameController
 
     private int[] path = [.. path1, .. path3];
 
-    /// <summary>How many challenges of the path have been started.</summary>
-    private int tempCount;
+    private int startedChallenges;
 
-    public bool HasChallengesLeft => tempCount < StaticGameValues.ChallengeCount;
+    public bool HasChallengesLeft => startedChallenges < StaticGameValues.ChallengeCount;
 
     public void gameFlowSelector(int selector) =>
         path = selector switch
@@ -38,7 +37,7 @@ public sealed class GameController_Game_514 : GameController
             return;
         }
         // The framework opens the challenge after the current one.
-        currentChallengeId = path[tempCount++];
+        currentChallengeId = path[startedChallenges++];
         base.UpdateChallenge();
     }
 

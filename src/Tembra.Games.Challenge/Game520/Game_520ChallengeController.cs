@@ -48,7 +48,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
     private int? timedPart;
 
     /// <summary>When the running part first waited for the child.</summary>
-    private double singleTouchUpdate;
+    private double waitingSince;
     private Routine? wiggling;
 
     public bool IntroSegmentPlaying { get; private set; }
@@ -73,7 +73,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         base.OnUpdate();
         if (!IntroSegmentPlaying)
             return;
-        double played = Clock.Time - singleTouchUpdate;
+        double played = Clock.Time - waitingSince;
         if (canStartWaitForAnswer)
             WatchIntroClocks(played);
         if (Introsegmentpart == 0 && !isGreenButtonActive && draggedObjectsCount > 0 && played > GreenButtonDelay)
@@ -90,7 +90,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         IntroSegmentPlaying = true;
         if (timedPart == Introsegmentpart)
             return;
-        (timedPart, singleTouchUpdate) = (Introsegmentpart, Clock.Time);
+        (timedPart, waitingSince) = (Introsegmentpart, Clock.Time);
         if (Introsegmentpart == 0)
             wiggling = Every(WiggleInterval, StartWiggle, firstAfter: 0);
         else if (Introsegmentpart == ThumbsPart)

@@ -18,7 +18,7 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
     /// <summary>One for each set of prices.</summary>
     public required SceneObject[] priceChangeArrows;
 
-    private int increasecount;
+    private int handedOut;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.RewardHold with
@@ -47,7 +47,7 @@ public sealed class Game_553_ChallengeController : ChallengeTapController
 
     public void ChangeSprite(SceneObject obj)
     {
-        obj.Picture().Sprite = sprite[increasecount++];
+        obj.Picture().Sprite = sprite[handedOut++];
         if (ChallengeId >= Challenges)
             FadeOutArrows();
     }

@@ -19,7 +19,7 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
     private readonly int[] wrongAnsSelfCount = new int[ThingCount];
 
     /// <summary>The thing on its way is placing itself, and earns no reward.</summary>
-    private bool letsSkip;
+    private bool placesItself;
 
     private bool toldOfLast;
 
@@ -94,7 +94,7 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
             base.AfterWrongDrop(answer);
             return;
         }
-        letsSkip = true;
+        placesItself = true;
         QuestionAnswerResult(answer.Index, "", "");
         ShowFrontAvatar();
         PlaceOption(answer with { Target = own });
@@ -104,9 +104,9 @@ public sealed class Override_Game_554_ChallenegeController : ZoneSortingControll
     {
         LastPlaced = answer.Index;
         answer.Object.Reparent(zone.dropzone);
-        if (!letsSkip)
+        if (!placesItself)
             PlayRewardAt(answer.Object.Position);
-        letsSkip = false;
+        placesItself = false;
         base.ResetObjectProperty(answer, zone);
     }
 

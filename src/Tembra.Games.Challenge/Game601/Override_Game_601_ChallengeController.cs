@@ -24,28 +24,28 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
     public required List<EquationBox> equationBox;
 
     /// <summary>The first challenge's first mistake has been made.</summary>
-    private bool _opp1Bool;
+    private bool hasErredInFirst;
 
     /// <summary>How many boxes the game has filled in this challenge.</summary>
-    private int _overallWrongCount;
+    private int boxesFilledByGame;
 
     public override bool HasAllCorrectAnswers => FilledBoxes >= Rules.totalCorrectOptionsInEachChallenge;
 
     protected override List<SpriteRenderer> Equation => EquationBoxSprite;
     protected override SceneObject[] Animals => Sum.Animals;
     protected override bool ReusesTiles => ChallengeId == DoubleChallenge;
-    protected override bool ReopensAfterMistake => ChallengeId != 1 || _opp1Bool;
+    protected override bool ReopensAfterMistake => ChallengeId != 1 || hasErredInFirst;
     public override PlayRules PlayRules { get; } = PlayRules.ThreeTries;
 
     private EquationBox Sum => equationBox[ChallengeId - 1];
-    private int FilledBoxes => correctAnsGivenForCurrentChallenge + _overallWrongCount;
+    private int FilledBoxes => correctAnsGivenForCurrentChallenge + boxesFilledByGame;
 
     public void FadeAvatar(bool fadeout) => FigureMaterial.Fade(this, fadeout, Game_601_Material);
 
     protected override void OnChallengeStarting(int challenge)
     {
         StartSum(Sum.EquationboxSprites, Sum.AnsBoxBorderSprite);
-        _overallWrongCount = 0;
+        boxesFilledByGame = 0;
     }
 
     protected override bool IsPlaced(Answer answer) => answer.Target!.isOccupied;
@@ -60,7 +60,7 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
     protected override async Task RefuseDrop(Answer answer)
     {
         await base.RefuseDrop(answer);
-        _opp1Bool |= answer.Challenge == 1;
+        hasErredInFirst |= answer.Challenge == 1;
     }
 
     protected override async Task OnThirdMistake()
@@ -74,7 +74,7 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
             return;
         }
         wrongAnsGivenCount = 0;
-        _overallWrongCount++;
+        boxesFilledByGame++;
         WaitForAnswer();
     }
 

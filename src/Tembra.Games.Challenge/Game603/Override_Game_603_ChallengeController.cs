@@ -49,7 +49,7 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     private Game_603_BoxNumberData[] incorrectAnswerList = [];
     private bool isAllOptionsFilled;
     private bool firstpromptDone;
-    private bool timelinepauseforegg;
+    private bool waitsForEggs;
     private int indexEggCount;
 
     public Game_603_BoxNumberData[] Boxes => game_603_Options_Data[ChallengeId - 1].boxData;
@@ -132,17 +132,17 @@ public sealed class Override_Game_603_ChallengeController : HandInController
 
     public void PauseTimelineForEggs(int seconds)
     {
-        if (timelinepauseforegg)
+        if (waitsForEggs)
             return;
         timeLineControllerInstance.Pause();
-        timelinepauseforegg = true;
+        waitsForEggs = true;
         World.Find<EndingWatch>()!.Await(LeaveEggs, seconds);
     }
 
     private void LeaveEggs()
     {
         timeLineControllerInstance.Play();
-        timelinepauseforegg = false;
+        waitsForEggs = false;
     }
 
     public void IncreaseggIndex()
@@ -150,7 +150,7 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         if (++indexEggCount < Eggs)
             return;
         World.Find<EndingWatch>()!.Done();
-        timelinepauseforegg = false;
+        waitsForEggs = false;
         timeLineControllerInstance.JumpToSpecificTime(AllEggsTime);
     }
 

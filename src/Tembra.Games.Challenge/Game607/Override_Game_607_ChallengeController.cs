@@ -27,8 +27,8 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     public required double counterJumpTime;
     public required double EndJumpTime;
 
-    private double? timeSinceOppStart;
-    private double timeSinceOppEnd;
+    private double? askedAt;
+    private double freePlayBegan;
     private bool countDownStarted;
 
     public bool ButtonInteraction { get; private set; }
@@ -46,7 +46,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (ButtonInteraction, timeSinceOppStart) = (false, null);
+        (ButtonInteraction, askedAt) = (false, null);
         Keys.ResetAfterSkip();
         GreenButtonFade(Dim, QuickFade);
         Fade(Outline, 1, OutlineFade);
@@ -55,7 +55,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
 
     public void AcceptOptionInputNew()
     {
-        timeSinceOppStart ??= Clock.Time;
+        askedAt ??= Clock.Time;
         AcceptOptionInput();
     }
 
@@ -84,7 +84,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
     public void EndGamePause()
     {
         PauseTimeline();
-        (ButtonInteraction, EndGameStarted, timeSinceOppEnd) = (false, true, Clock.Time);
+        (ButtonInteraction, EndGameStarted, freePlayBegan) = (false, true, Clock.Time);
     }
 
     /// <summary>There is something of a picture, which can be shown.</summary>
@@ -105,13 +105,13 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
         JumpToSpecificTime(EndJumpTime);
     }
 
-    protected override void OnQuestionAsked(int challenge) => timeSinceOppStart ??= Clock.Time;
+    protected override void OnQuestionAsked(int challenge) => askedAt ??= Clock.Time;
 
     protected override void OnUpdate()
     {
         if (EndGameStarted)
             CountDown();
-        else if (IsTimeUp(timeSinceOppStart))
+        else if (IsTimeUp(askedAt))
             TimeOut();
         else
             base.OnUpdate();
@@ -203,7 +203,7 @@ public sealed class Override_Game_607_ChallengeController : ChallengeController
 
     private void CountDown()
     {
-        if (countDownStarted || IsAtWork || Clock.Time - timeSinceOppEnd <= FreePlayTime)
+        if (countDownStarted || IsAtWork || Clock.Time - freePlayBegan <= FreePlayTime)
             return;
         countDownStarted = true;
         JumpToSpecificTime(counterJumpTime);

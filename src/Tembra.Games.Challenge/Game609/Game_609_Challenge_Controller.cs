@@ -27,7 +27,7 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
     /// <summary>The bites taken, of all cookies together.</summary>
     public int noOfTapsClick;
 
-    private bool isBreak;
+    private bool hasEatenEnough;
 
     protected override double SolvedTime => timeOfCorrectClip[ChallengeId - 1];
 
@@ -59,7 +59,7 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     public void PlayCrunchAudioClip() => audioManagerInstance.PlayAudioClip(playCrunchAudio);
 
-    public void StopGivenCourotine() => (ovarLayePoof.Active, isBreak) = (false, true);
+    public void StopGivenCourotine() => (ovarLayePoof.Active, hasEatenEnough) = (false, true);
 
     protected override void OnQuestionAsked(int challenge) => greenButton.StopPulsing();
 
@@ -99,7 +99,7 @@ public sealed class Game_609_Challenge_Controller : CookieTrayController
 
     private async Task CoockisChallenegewait(double time)
     {
-        for (var start = Clock.Time; !isBreak && Clock.Time - start < EatingTime; )
+        for (var start = Clock.Time; !hasEatenEnough && Clock.Time - start < EatingTime; )
             await Wait.NextFrame;
         timeLineControllerInstance.JumpToSpecificTime(time);
     }

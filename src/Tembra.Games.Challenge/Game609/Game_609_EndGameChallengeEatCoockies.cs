@@ -7,7 +7,7 @@ public sealed class Game_609_EndGameChallengeEatCoockies : Tappable
     public required Sprite[] sprites;
     public required Game_609_Challenge_Controller game_609_Challenge_Controller;
 
-    private int notap = -1;
+    private int bites;
 
     /// <summary>Leaves nothing but crumbs.</summary>
     public void EatUp() => Owner.Picture().Sprite = sprites[^1];
@@ -15,9 +15,9 @@ public sealed class Game_609_EndGameChallengeEatCoockies : Tappable
     protected override void Act()
     {
         var game = game_609_Challenge_Controller;
-        if (++notap < sprites.Length)
+        if (bites < sprites.Length)
         {
-            Owner.Picture().Sprite = sprites[notap];
+            Owner.Picture().Sprite = sprites[bites++];
             game.noOfTapsClick++;
             game.PlayCrunchAudioClip();
         }

@@ -39,14 +39,14 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     public bool canClikckObj = true;
 
     /// <summary>A tap on the host replays the question. Otherwise it only ends the wait for a text.</summary>
-    private bool isRealPromptPlay;
-    private bool hostcliked;
-    private bool isWiggleStop;
-    private bool isTextClick;
-    private bool isTextClick3Phases;
+    private bool replaysQuestion;
+    private bool wasHostTapped;
+    private bool isBookOpen;
+    private bool wasTextTapped;
+    private bool wasLineTapped;
 
     /// <summary>An answer or a prompt has taken over, so the end of a replayed line leaves the options shut.</summary>
-    private bool optionClicked;
+    private bool isReplayCutOff;
     private Routine? replay;
 
     public override PlayRules PlayRules { get; } =
@@ -64,13 +64,13 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
 
     public void StopTimelineifnotclicked()
     {
-        if (!isWiggleStop)
+        if (!isBookOpen)
             timeLineControllerInstance.Pause();
     }
 
     public void StopwiggleObject()
     {
-        isWiggleStop = true;
+        isBookOpen = true;
         if (timeLineControllerInstance.isTimelinePaused)
             timeLineControllerInstance.Play();
     }
@@ -84,7 +84,7 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     public void PauseTimelineToClick(int i)
     {
         timeLineControllerInstance.Pause();
-        hostcliked = false;
+        wasHostTapped = false;
         StartRoutine(() => WaitForpromptRepeat(i));
     }
 
@@ -92,7 +92,7 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     {
         if (ChallengeId == BoldTextChallenge)
             FadeOption(obj);
-        isTextClick = true;
+        wasTextTapped = true;
         Switch(collider2Ds, false);
         timeLineControllerInstance.JumpToSpecificTime(jumpToTextAfterClickTime[i]);
     }
@@ -106,7 +106,7 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
             return;
         }
         timeLineControllerInstance.Pause();
-        isTextClick3Phases = hostcliked = false;
+        wasLineTapped = wasHostTapped = false;
         StartRoutine(() => WaitForpromptRepeatNewFor2Phases(jumpTextTime[StarEntry]));
     }
 
@@ -114,7 +114,7 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     {
         if (choicesClicked < Phases)
         {
-            isTextClick3Phases = true;
+            wasLineTapped = true;
             JumpToSpecificTime(jumpTime);
             choicesClicked++;
             return;
@@ -130,22 +130,22 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
 
     public void FadeOption(SceneObject Obj) => Fade(Obj, 1, LightingTime);
 
-    public void EnableRealPrompty() => (isRealPromptPlay, hostcliked) = (true, false);
+    public void EnableRealPrompty() => (replaysQuestion, wasHostTapped) = (true, false);
 
-    public void MakeOptionclickedtrue() => optionClicked = true;
+    public void MakeOptionclickedtrue() => isReplayCutOff = true;
 
     public void MakeObjIterableOP5()
     {
         Switch(collider2DsForOp5, true);
-        optionClicked = false;
+        isReplayCutOff = false;
     }
 
     public override void PlayHostPrompt()
     {
-        if (isRealPromptPlay)
+        if (replaysQuestion)
             base.PlayHostPrompt();
         else if (timeLineControllerInstance.isTimelinePaused)
-            hostcliked = true;
+            wasHostTapped = true;
     }
 
     protected override void AnswerHostTap()
@@ -156,9 +156,9 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
 
     protected override void OnOptionsShown(int challenge)
     {
-        isRealPromptPlay = challenge is not (BoldTextChallenge or StarChallenge);
+        replaysQuestion = challenge is not (BoldTextChallenge or StarChallenge);
         Rules.totalCorrectOptionsInEachChallenge = challenge == PairChallenge ? 2 : 1;
-        isTextClick = false;
+        wasTextTapped = false;
     }
 
     protected override void OnAnswer(Answer answer) => ShutOptions(hasTakenOver: true);
@@ -181,7 +181,7 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
 
     private void ShutOptions(bool hasTakenOver)
     {
-        optionClicked = hasTakenOver;
+        isReplayCutOff = hasTakenOver;
         audioManagerInstance.altCharacterAudioSource?.Stop();
         Switch(collider2DsForOp5, false);
     }
@@ -189,13 +189,13 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
     private async Task WiggleOptionNew(SceneObject book)
     {
         do await VisualEffetManager.WiggleOption(book, BookCycleTime, cycles: 1, endless: false);
-        while (!isWiggleStop);
+        while (!isBookOpen);
     }
 
     private async Task WaitForFiveSeconds(SceneObject book)
     {
-        await WaitAtMost(BookPatience, () => isWiggleStop);
-        if (isWiggleStop)
+        await WaitAtMost(BookPatience, () => isBookOpen);
+        if (isBookOpen)
             return;
         book.Require<Collider>().Enabled = false;
         StopwiggleObject();
@@ -203,22 +203,22 @@ public sealed class Game_616_ChallengeController : ChallengeTapController
 
     private async Task WaitForpromptRepeat(int i)
     {
-        await WaitAtMost(TextPatience, () => isTextClick || hostcliked);
-        timeLineControllerInstance.JumpToSpecificTime((isTextClick ? jumpToTextAfterClickTime : jumpTextTime)[i]);
+        await WaitAtMost(TextPatience, () => wasTextTapped || wasHostTapped);
+        timeLineControllerInstance.JumpToSpecificTime((wasTextTapped ? jumpToTextAfterClickTime : jumpTextTime)[i]);
     }
 
     private async Task WaitForpromptRepeatNewFor2Phases(double time)
     {
-        await WaitAtMost(TextPatience, () => isTextClick3Phases || hostcliked);
-        if (!isTextClick3Phases)
+        await WaitAtMost(TextPatience, () => wasLineTapped || wasHostTapped);
+        if (!wasLineTapped)
             timeLineControllerInstance.JumpToSpecificTime(time);
     }
 
     private async Task WaitForclipToFinish(double time)
     {
-        await WaitAtMost(time, () => optionClicked);
-        Switch(collider2DsForOp5, !optionClicked);
-        if (optionClicked)
+        await WaitAtMost(time, () => isReplayCutOff);
+        Switch(collider2DsForOp5, !isReplayCutOff);
+        if (isReplayCutOff)
             return;
         PauseTimeline();
     }

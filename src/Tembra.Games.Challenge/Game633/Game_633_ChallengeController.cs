@@ -50,8 +50,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
     private readonly int[] totalAnsForEachCateogary = new int[Categories];
     private readonly bool[] isAllInTray = new bool[Categories];
 
-    /// <summary>The thing that was dropped last.</summary>
-    private SceneObject? x;
+    private SceneObject? lastDropped;
     private double? oppStartTime;
 
     public int TotalObjInGrid { get; private set; }
@@ -78,8 +77,8 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     public void TurnOnCorrectSlotHighlights()
     {
-        if (x is not null)
-            board.HighlightCorrectEmptySlots(x);
+        if (lastDropped is not null)
+            board.HighlightCorrectEmptySlots(lastDropped);
     }
 
     public void FadeAvatarAndHost(bool fadeout)
@@ -99,7 +98,7 @@ public sealed class Game_633_ChallengeController : ChallengeController
 
     public override void CheckForDDCorrectAnswer(SceneObject optionObj, SceneObject? collidingObj, int sequenceId)
     {
-        x = optionObj;
+        lastDropped = optionObj;
         var nearest = Options[sequenceId].targetObjData[CheckDistanceAndTransform(optionObj, sequenceId)];
         base.CheckForDDCorrectAnswer(optionObj, nearest.targetObject, sequenceId);
     }

@@ -33,7 +33,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     public required Animator hostAnimator;
 
     /// <summary>The reminder has been started, and not yet set again.</summary>
-    private bool IsTimelinerunning;
+    private bool hasReminded;
     private bool IsExtraActivityRunning;
 
     /// <summary>When the reminder was last set. Touches do not move it.</summary>
@@ -56,7 +56,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
 
     public void ExtraActivityStarted() => IsExtraActivityRunning = true;
 
-    public void StartTimer() => (LastTouchTime, IsTimelinerunning) = (Clock.Time, false);
+    public void StartTimer() => (LastTouchTime, hasReminded) = (Clock.Time, false);
 
     public void ActivateAllEndChallengeObjects() => Array.ForEach(Objects, pair => Switch(pair, isOn: true));
 
@@ -119,9 +119,9 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
 
     protected override void OnUpdate()
     {
-        if (IsExtraActivityRunning && !IsTimelinerunning && Clock.Time - LastTouchTime > Patience)
+        if (IsExtraActivityRunning && !hasReminded && Clock.Time - LastTouchTime > Patience)
         {
-            IsTimelinerunning = true;
+            hasReminded = true;
             RemindOrPlace(JumptToPromptTime[ChallengeId - 1]);
         }
         base.OnUpdate();
@@ -130,7 +130,7 @@ public sealed class Game_654_Override_ChallenegeController : PlacingController
     protected override void OnChallengeStarting(int challenge)
     {
         base.OnChallengeStarting(challenge);
-        IsTimelinerunning = IsExtraActivityRunning = false;
+        hasReminded = IsExtraActivityRunning = false;
         foreach (var pair in Stamps.game_654_ObjectDataContainers)
             pair.CurrentObject.Picture().Sprite = pair.InitialSprite;
         ColourOptions(Color.White.WithAlpha(0));

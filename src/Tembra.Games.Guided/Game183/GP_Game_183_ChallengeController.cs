@@ -26,13 +26,13 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
     private int nextPosTracker;
 
     /// <summary>The child chooses the treasure for each hole, but never the same twice running.</summary>
-    private bool allowBothObjectMovement;
+    private bool choosesTreasure;
 
     protected override bool WaitsLongerForButton => !IsGuided;
 
     private bool IsGuided => ChallengeId <= GuidedChallenges;
 
-    public void SetAllowBothObjectMovenent() => allowBothObjectMovement = true;
+    public void SetAllowBothObjectMovenent() => choosesTreasure = true;
 
     public void ActivateDeactivateHoleCollider()
     {
@@ -76,7 +76,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
 
     protected override void OnChallengeStarting(int challenge)
     {
-        (nextPosTracker, allowBothObjectMovement) = (0, false);
+        (nextPosTracker, choosesTreasure) = (0, false);
         Array.ForEach(holesParent, area => Switch(area, isOn: true));
     }
 
@@ -87,18 +87,14 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
             base.CheckTresureObject(sequenceId, tresureObj);
             return;
         }
-        if (
-            allowBothObjectMovement
-            && HoleUnder(tresureObj) is var hole and > 0
-            && patternTracker[hole - 1] == sequenceId + 1
-        )
+        if (choosesTreasure && HoleUnder(tresureObj) is var hole and > 0 && patternTracker[hole - 1] == sequenceId + 1)
         {
             JumpToSpecificTime((sequenceId == 1 ? incorrectPromptTime : incorrectPromptTwo)[ChallengeId - 1]);
             Discard(tresureObj);
         }
         else if (Bury(sequenceId, tresureObj))
             React(tresureObj);
-        else if (!allowBothObjectMovement)
+        else if (!choosesTreasure)
             foreach (var other in Options.Where(option => option != Options[sequenceId]))
                 other.interactionObject.Picture().Alpha = Dimmed;
     }
@@ -148,7 +144,7 @@ public sealed class GP_Game_183_ChallengeController(TreasureBeach beach) : Game_
             SetVariablesBeforeAnswerCheck();
             JumpToSpecificTime(reaction);
         }
-        if (allowBothObjectMovement)
+        if (choosesTreasure)
         {
             ActivateDeactivateHoleCollider();
             PauseTimeline();

@@ -16,7 +16,7 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
     public required SceneObject[] opp3QueObj;
 
     /// <summary>A prompt or a wrong answer has come since the question.</summary>
-    private bool promptIsPlaying;
+    private bool hasHadHelp;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Guided with
@@ -44,19 +44,19 @@ public sealed class GP_Game_338_ChallengeController : GuidedController
 
     public override void PlayMessagePrompt()
     {
-        promptIsPlaying = true;
+        hasHadHelp = true;
         base.PlayMessagePrompt();
     }
 
-    protected override void OnQuestionAsked(int challenge) => promptIsPlaying = false;
+    protected override void OnQuestionAsked(int challenge) => hasHadHelp = false;
 
-    protected override void OnWrong(Answer answer) => promptIsPlaying = true;
+    protected override void OnWrong(Answer answer) => hasHadHelp = true;
 
     protected override async Task AfterTapScored(Answer answer)
     {
         if (answer.IsCorrect && IsDemonstrating)
             await WaitForSecondAsync(DemonstrationWait);
-        else if (answer.IsCorrect && ChallengeId == 2 && promptIsPlaying)
+        else if (answer.IsCorrect && ChallengeId == 2 && hasHadHelp)
         {
             timeLineControllerInstance.Pause();
             HallfFadeOut();

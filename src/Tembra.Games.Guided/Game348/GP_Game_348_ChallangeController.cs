@@ -36,7 +36,7 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     public required Sprite[] opp3QuestionSprite;
 
     /// <summary>The question signals of this challenge so far.</summary>
-    private int count;
+    private int questionSignals;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
@@ -48,7 +48,7 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
 
-    private bool IsChildsTurn => ChallengeId == Alone || (ChallengeId == Shared && count > FirstRowDrops);
+    private bool IsChildsTurn => ChallengeId == Alone || (ChallengeId == Shared && questionSignals > FirstRowDrops);
     private bool HasQuestionChanged => ChallengeId == Alone && correctAnsGivenForCurrentChallenge >= FirstRowDrops;
 
     public override void FadeInAllOptions()
@@ -67,14 +67,14 @@ public sealed class GP_Game_348_ChallangeController : GuidedDragController
     protected override double PromptTime =>
         HasQuestionChanged ? Times.challangeFailedPromptTime : Times.challangePromptTime;
 
-    protected override void OnChallengeStarting(int challenge) => count = 0;
+    protected override void OnChallengeStarting(int challenge) => questionSignals = 0;
 
     protected override void OpenChallenge(int challenge)
     {
-        count++;
+        questionSignals++;
         if (!IsChildsTurn)
         {
-            Demonstrate(count - 1);
+            Demonstrate(questionSignals - 1);
             return;
         }
         if (challenge == Shared && !qaroHand.Active)

@@ -26,7 +26,7 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
     private readonly Dictionary<int, Routine> wiggleLoops = [];
 
     /// <summary>How often the shared challenge's question has ended.</summary>
-    private int count;
+    private int sharedQuestions;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedDrag with
@@ -75,7 +75,7 @@ public sealed class GP_Game_350_ChallangeController : GuidedDragController
 
     protected override void OpenChallenge(int challenge)
     {
-        if (challenge == SharedChallenge && count++ == 0)
+        if (challenge == SharedChallenge && sharedQuestions++ == 0)
             Demonstrate(demoAnswerId);
         else
             base.OpenChallenge(challenge);

@@ -17,7 +17,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
     /// <summary>Who has been given a helmet or a bike.</summary>
     public readonly List<AnsweredObjects> AnsweredObj = [];
 
-    private bool ShouldFirstCharacterStop;
+    private bool hasFirstCharacterStopped;
     private SceneObject? infiniteWiggleObj;
 
     public override PlayRules PlayRules { get; } =
@@ -45,7 +45,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
 
     public void InfiniteWiggleFirstCharacter()
     {
-        if (!ShouldFirstCharacterStop)
+        if (!hasFirstCharacterStopped)
             Wiggles.Rock(FirstCharacter.Owner);
     }
 
@@ -87,7 +87,7 @@ public sealed class Override_GP_Game_564_ChallengeController : GuidedDragControl
         if (ChallengeId == DrawingChallenge && friend == FirstCharacter)
         {
             StopInfiniteWiggleFirstCharacter();
-            ShouldFirstCharacterStop = true;
+            hasFirstCharacterStopped = true;
         }
         Land(answer);
     }

@@ -55,22 +55,21 @@ public sealed class BeeGameController : LoopGameController
 
     private BeeChallengeManager beeChallengeManager = null!;
     private SceneObject? activeAvatar;
-    private BeeInteractionManager? tempObj;
-    private BeeInteractionManager? prevObj;
+    private BeeInteractionManager? tappedBee;
+    private BeeInteractionManager? lastRightBee;
     private Routine? prompt;
     private Vector2 beePos;
     private float buzz;
     private bool canStartWaitForAnswer;
 
-    /// <summary>Set while the prompt may be replayed.</summary>
-    private bool dontPlayPrompt;
+    private bool mayPrompt;
     private bool promptPlaying;
-    private bool isPenalty;
-    private bool numberAnim;
-    private bool readyToMove;
+    private bool isBeingWarned;
+    private bool callsNumber;
+    private bool isQueenFlying;
 
     /// <summary>A pause has cut the prompt off.</summary>
-    private bool inactivityPromt;
+    private bool isPromptOwed;
 
     public override bool AwaitsAnswer => base.AwaitsAnswer && Bees.ElementAtOrDefault(touchCount) is { mReady: true };
     public override IEnumerable<SceneObject> Answers => Bees.Select(bee => bee.Owner);
@@ -92,14 +91,14 @@ public sealed class BeeGameController : LoopGameController
 
     public void NumberStop()
     {
-        numberAnim = true;
+        callsNumber = true;
         ShowAvatar(front: true);
     }
 
     public void CorrectBeePos()
     {
         timeLineControllerInstance.Pause();
-        readyToMove = true;
+        isQueenFlying = true;
     }
 
     public void OppFinished()
@@ -127,13 +126,13 @@ public sealed class BeeGameController : LoopGameController
 
     public override void PlayHostPrompt()
     {
-        if (!promptPlaying && dontPlayPrompt)
+        if (!promptPlaying && mayPrompt)
             base.PlayHostPrompt();
     }
 
     public void CheckAnswer(BeeInteractionManager bee)
     {
-        tempObj = bee;
+        tappedBee = bee;
         if (touchCount >= totalInOps)
             GameLog.Write(IsOver ? NoSuchChallenge : "touchCount is out of range.");
         else if (!Bees[touchCount].mReady)
@@ -178,10 +177,10 @@ public sealed class BeeGameController : LoopGameController
     protected override void OnUpdate()
     {
         beeAudioSource.Volume = buzz * GameVolume.Level;
-        if (numberAnim)
+        if (callsNumber)
         {
             timeLineControllerInstance.Pause();
-            numberAnim = false;
+            callsNumber = false;
             StartRoutine(PosTakenNum);
         }
         base.OnUpdate();
@@ -189,12 +188,12 @@ public sealed class BeeGameController : LoopGameController
 
     protected override void OnFixedUpdate()
     {
-        if (!readyToMove)
+        if (!isQueenFlying)
             return;
         beeObject.Position = Vector2.Lerp(beeObject.Position, beePos, Math.Clamp(speed, 0, 1));
         if (Math.Abs(beeObject.Position.X - beePos.X) >= NearEnough)
             return;
-        readyToMove = false;
+        isQueenFlying = false;
         OppSkipped();
     }
 
@@ -207,7 +206,7 @@ public sealed class BeeGameController : LoopGameController
     protected override void TimeOut()
     {
         RecordOpportunity(nameof(TimeoutCategory.Skip));
-        promptOnce = readyForAnswer = dontPlayPrompt = canStartWaitForAnswer = false;
+        promptOnce = readyForAnswer = mayPrompt = canStartWaitForAnswer = false;
         isChallengeCompleted = true;
         PlayFrom(Record.answerTime);
     }
@@ -223,14 +222,14 @@ public sealed class BeeGameController : LoopGameController
     {
         if (currentChallenge < Targets.Count)
             beePos = Targets[currentChallenge];
-        dontPlayPrompt = canStartWaitForAnswer = isPenalty = false;
+        mayPrompt = canStartWaitForAnswer = isBeingWarned = false;
         if (IsOver)
         {
             StartRoutine(Ending);
             return;
         }
 
-        (prevObj, touchCount) = (null, 0);
+        (lastRightBee, touchCount) = (null, 0);
         BeginOpportunity();
         BeeVolumDown();
         PlayFrom(Record.setUpTime);
@@ -242,7 +241,7 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>Calls the step's number and opens it, unless a warning is going to.</summary>
     private async Task PosTakenNum()
     {
-        if (isPenalty)
+        if (isBeingWarned)
             return;
         readyForAnswer = false;
         await SayNumber();
@@ -252,8 +251,8 @@ public sealed class BeeGameController : LoopGameController
     private void OpenStep()
     {
         timeLineControllerInstance.Pause();
-        Bees[touchCount].mReady = dontPlayPrompt = readyForAnswer = canStartWaitForAnswer = true;
-        isPenalty = false;
+        Bees[touchCount].mReady = mayPrompt = readyForAnswer = canStartWaitForAnswer = true;
+        isBeingWarned = false;
         BeeVolumDown();
     }
 
@@ -271,7 +270,7 @@ public sealed class BeeGameController : LoopGameController
             (canStartWaitForAnswer, promptPlaying) = (false, true);
             characterAudioSource.Play(Record.promptClip);
             await Wait.Seconds(Record.promptClipTime);
-            if (!dontPlayPrompt)
+            if (!mayPrompt)
                 return;
             await SayNumber();
             (canStartWaitForAnswer, promptPlaying) = (true, false);
@@ -282,7 +281,7 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>Every tap silences the host, and a prompt that a pause had cut off is no longer owed.</summary>
     private void AnswerTapWith(AudioClip effect)
     {
-        promptPlaying = dontPlayPrompt = inactivityPromt = false;
+        promptPlaying = mayPrompt = isPromptOwed = false;
         prompt?.Stop();
         characterAudioSource.Stop();
         audioManager.PlayAudioClip(effect);
@@ -291,7 +290,7 @@ public sealed class BeeGameController : LoopGameController
     private async Task CorrectClicked(BeeInteractionManager bee)
     {
         AnswerTapWith(correctClip);
-        (prevObj, bee.mReady) = (bee, false);
+        (lastRightBee, bee.mReady) = (bee, false);
         touchCount++;
         bee.Owner.Scale += new Vector2(Growth);
         await Wait.Seconds(Beat);
@@ -314,9 +313,9 @@ public sealed class BeeGameController : LoopGameController
     /// <summary>A bee was tapped before the next number was called.</summary>
     private async Task Penalty(BeeInteractionManager bee)
     {
-        if (prevObj is null || bee == prevObj)
+        if (lastRightBee is null || bee == lastRightBee)
             return;
-        isPenalty = true;
+        isBeingWarned = true;
         await Dim(bee, cancelClip);
         await PlayWarning(bee);
     }
@@ -343,8 +342,8 @@ public sealed class BeeGameController : LoopGameController
     private void IncorrectFinished()
     {
         WaitForAnswer();
-        Brighten(tempObj!);
-        dontPlayPrompt = true;
+        Brighten(tappedBee!);
+        mayPrompt = true;
         StartPlayerPrompt();
     }
 
@@ -372,8 +371,8 @@ public sealed class BeeGameController : LoopGameController
 
     private async Task Ending()
     {
-        readyToMove = true;
-        await Wait.While(() => readyToMove);
+        isQueenFlying = true;
+        await Wait.While(() => isQueenFlying);
         CallOnEndAnimStartDelegate();
         PlayFrom(gameData.endGameStartTimeOnTimeline);
         await Wait.Seconds(Beat);
@@ -387,15 +386,15 @@ public sealed class BeeGameController : LoopGameController
             return;
         characterAudioSource.Stop();
         prompt?.Stop();
-        (dontPlayPrompt, canStartWaitForAnswer, inactivityPromt) = (false, false, true);
+        (mayPrompt, canStartWaitForAnswer, isPromptOwed) = (false, false, true);
     }
 
     private void GameResumeHandler()
     {
         beeAudioSource.Play();
-        if (!inactivityPromt)
+        if (!isPromptOwed)
             return;
-        (inactivityPromt, dontPlayPrompt) = (false, true);
+        (isPromptOwed, mayPrompt) = (false, true);
         ReplayPrompt();
     }
 

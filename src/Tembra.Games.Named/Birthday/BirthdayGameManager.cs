@@ -49,12 +49,11 @@ public sealed class BirthdayGameManager : LoopGameController
     public bool isPrmptPlaying;
 
     private BirthdayChallengeController birthdayChallenge = null!;
-    private BirthdayBallon tempObj = null!;
+    private BirthdayBallon tappedBalloon = null!;
     private float speed;
     private bool endgameStart;
 
-    /// <summary>The party's clock is running.</summary>
-    private bool check;
+    private bool isPartyTimed;
     private double endGametimer;
     private int endGameCounter;
 
@@ -99,7 +98,7 @@ public sealed class BirthdayGameManager : LoopGameController
     public void EndIntroFinish()
     {
         timeLineControllerInstance.Pause();
-        (check, readyForAnswer, endGametimer) = (true, true, Clock.Time);
+        (isPartyTimed, readyForAnswer, endGametimer) = (true, true, Clock.Time);
     }
 
     /// <summary>Once a question is over, as it is at the party, there is nothing to ask again.</summary>
@@ -116,7 +115,7 @@ public sealed class BirthdayGameManager : LoopGameController
             return;
 
         // The tap counts even if another balloon has left in this very frame.
-        (tempObj, ansId, readyForNextOpp) = (tapped, id, false);
+        (tappedBalloon, ansId, readyForNextOpp) = (tapped, id, false);
         RecordAnswer(tapped.MCorrect, id);
         foreach (var balloon in Balloons)
             balloon.ParentObj.Halt();
@@ -132,7 +131,7 @@ public sealed class BirthdayGameManager : LoopGameController
         balloon.Picture().Enabled = balloon.Require<Collider>().Enabled = false;
         if (++endGameCounter < EndGameBalloons)
             return;
-        check = false;
+        isPartyTimed = false;
         After(LastPopTime, EndParty);
     }
 
@@ -171,7 +170,7 @@ public sealed class BirthdayGameManager : LoopGameController
 
     protected override void OnFixedUpdate()
     {
-        if (!check)
+        if (!isPartyTimed)
             return;
         if (Clock.Time - endGametimer > gameData.maxDurationForChallenge)
             EndParty();
@@ -238,7 +237,7 @@ public sealed class BirthdayGameManager : LoopGameController
         SwitchAvatar(true);
         AvatarPlays("Av_F_Celebration_1");
         audioManager.PlayAudioClip(correctBalloonClip);
-        tempObj.BalloonObj.Scale = new Vector2(Swollen);
+        tappedBalloon.BalloonObj.Scale = new Vector2(Swollen);
         await Wait.Seconds(SwellTime);
         PlayFrom(Record.coTimeOnTL);
         if (!wrongSelectedOnce)
@@ -255,7 +254,7 @@ public sealed class BirthdayGameManager : LoopGameController
         foreach (var balloon in Balloons)
             balloon.OptionObj.Picture().Alpha = BirthdayBalloonController.Dimmed;
         await Wait.Seconds(Beat / 2);
-        tempObj.ParentObj.inCorrectAnimator.SetTrigger(Record.balloonIncorrectAnimation);
+        tappedBalloon.ParentObj.inCorrectAnimator.SetTrigger(Record.balloonIncorrectAnimation);
         await Wait.Seconds(Beat / 2);
         audioManager.PlayAudioClip(wiggleClip);
         await Wait.Seconds(Beat);
@@ -265,12 +264,12 @@ public sealed class BirthdayGameManager : LoopGameController
     private async Task CorrectAnmFinished()
     {
         SwitchAvatar(false);
-        if (tempObj.BalloonObj.Position.Y > AvatarEyeLevel)
+        if (tappedBalloon.BalloonObj.Position.Y > AvatarEyeLevel)
             AvatarPlays(ChildMoves.LookUp);
         await Wait.Seconds(Beat);
         audioManager.PlayAudioClip(correctClip);
-        tempObj.ParentObj.inCorrectAnimator.Enabled = tempObj.OptionObj.Picture().Enabled = false;
-        Pop(tempObj);
+        tappedBalloon.ParentObj.inCorrectAnimator.Enabled = tappedBalloon.OptionObj.Picture().Enabled = false;
+        Pop(tappedBalloon);
         await Wait.Seconds(Beat);
         readyForAnswer = false;
         await HideIncorrect();
@@ -314,7 +313,7 @@ public sealed class BirthdayGameManager : LoopGameController
 
     private void EndParty()
     {
-        check = endGame.Active = false;
+        isPartyTimed = endGame.Active = false;
         EndGameAnimFinished();
     }
 

@@ -49,7 +49,7 @@ public sealed class CarGameManager : LoopGameController
     public required SceneObject opp35;
 
     private CarChallengeController carChallengeController = null!;
-    private CarController tempObj = null!;
+    private CarController tappedCar = null!;
     private Color helmetColor;
     private float screenWidth;
     private bool readyToTakePos;
@@ -79,7 +79,7 @@ public sealed class CarGameManager : LoopGameController
 
     public void IncorrectFinish()
     {
-        (tempObj.spriteObj.Color, tempObj.helmetObj.Color) = (Color.White, helmetColor);
+        (tappedCar.spriteObj.Color, tappedCar.helmetObj.Color) = (Color.White, helmetColor);
         WaitForAnswer();
     }
 
@@ -109,8 +109,8 @@ public sealed class CarGameManager : LoopGameController
     public void AnswerCheck(int myID, SceneObject part)
     {
         (readyForAnswer, ansId) = (false, myID);
-        tempObj = part.Parent!.Parent!.Require<CarController>();
-        helmetColor = tempObj.helmetObj.Color;
+        tappedCar = part.Parent!.Parent!.Require<CarController>();
+        helmetColor = tappedCar.helmetObj.Color;
 
         var isCorrect = myID == Record.MyCarData.MyCorrectID;
         RecordAnswer(isCorrect, myID);
@@ -192,12 +192,12 @@ public sealed class CarGameManager : LoopGameController
         timeLineControllerInstance.Pause();
         audioManager.PlayAudioClip(correctClip);
         audioManager.altCharacterAudioSource?.Play(Record.praiseClip);
-        tempObj.Shine(true);
+        tappedCar.Shine(true);
         await Wait.Seconds(FlagDelay);
         audioManager.PlayAudioClip(afterCorrectClip);
         hostObject.Require<HostController>().PlayAnimation("Tazlo_FlagWave");
         await Wait.Seconds(FlagTime);
-        tempObj.Shine(false);
+        tappedCar.Shine(false);
         CorrectFinish();
     }
 
@@ -208,7 +208,7 @@ public sealed class CarGameManager : LoopGameController
     {
         wrongSelectedOnce = true;
         audioManager.PlayAudioClip(wrongClip);
-        tempObj.spriteObj.Alpha = tempObj.helmetObj.Alpha = Dimmed;
+        tappedCar.spriteObj.Alpha = tappedCar.helmetObj.Alpha = Dimmed;
         PlayFrom(Record.inCoTimeOnTL);
     }
 

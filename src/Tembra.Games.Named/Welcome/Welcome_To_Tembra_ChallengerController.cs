@@ -38,10 +38,9 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     private int masterStyleID = WelcomeHat.All[0].StyleId;
 
     /// <summary>When the time-out began to count. Prompts and touches do not restart it; a wrong answer does.</summary>
-    private double lastTouchTimer15Second;
+    private double limitBegan;
 
-    /// <summary>This round's question has been asked.</summary>
-    private bool singleCallBool;
+    private bool hasAsked;
 
     private static AvatarDataObject avatarDataObj => AvatarDataObject.AvatarData2;
 
@@ -61,7 +60,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        singleCallBool = false;
+        hasAsked = false;
         if (challenge == DoorRound)
             pinkHand.Position = opp4HandRefPosition.Position;
         else if (challenge == HatRound)
@@ -70,12 +69,12 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
 
     public override void QuestionFinished()
     {
-        if (!singleCallBool)
-            (singleCallBool, lastTouchTimer15Second) = (true, Clock.Time);
+        if (!hasAsked)
+            (hasAsked, limitBegan) = (true, Clock.Time);
         base.QuestionFinished();
     }
 
-    protected override void OnMistakeExplained(int challenge) => lastTouchTimer15Second = Clock.Time;
+    protected override void OnMistakeExplained(int challenge) => limitBegan = Clock.Time;
 
     protected override void OnLost(int challenge)
     {
@@ -186,7 +185,7 @@ public sealed class Welcome_To_Tembra_ChallengerController : ChallengeController
     {
         if (!IsWaiting)
             return;
-        if (Clock.Time - lastTouchTimer15Second > Rules.maxDurationForChallenge)
+        if (Clock.Time - limitBegan > Rules.maxDurationForChallenge)
             TimeOut();
         else if (IdleTime > Rules.firstPromptDuration)
             PromptIdleChild();

@@ -20,7 +20,7 @@ public abstract class AnimalSumController : ChallengeController
     public required Poof poofObject;
     public required double QaroJumpTime;
 
-    private bool touchHostOnce;
+    private bool hasTouchedHost;
 
     /// <summary>The box that was filled last.</summary>
     private SceneObject? lastBox;
@@ -72,9 +72,9 @@ public abstract class AnimalSumController : ChallengeController
     {
         if (timeLineControllerInstance.isTimelinePaused && StaticGameValues.CanClickGameOptions)
             base.PlayHostPrompt();
-        else if (ChallengeId == StaticGameValues.ChallengeCount && !touchHostOnce && StartQaroTouch)
+        else if (ChallengeId == StaticGameValues.ChallengeCount && !hasTouchedHost && StartQaroTouch)
         {
-            (touchHostOnce, StartQaroTouch) = (true, false);
+            (hasTouchedHost, StartQaroTouch) = (true, false);
             JumpToSpecificTime(QaroJumpTime);
         }
     }

@@ -9,8 +9,7 @@ public abstract class PickAndFlyController : ChallengeController
 
     public required ParticleEmitter[] Sparkles;
 
-    /// <summary>How many of the flying options have arrived.</summary>
-    private int counter;
+    private int arrivals;
 
     /// <summary>The arrival that ends the flight.</summary>
     protected abstract int LastArrival { get; }
@@ -26,7 +25,7 @@ public abstract class PickAndFlyController : ChallengeController
 
     public override void UpdateChallengeData()
     {
-        counter = 0;
+        arrivals = 0;
         base.UpdateChallengeData();
     }
 
@@ -87,7 +86,7 @@ public abstract class PickAndFlyController : ChallengeController
             return;
         }
         await MoveCorrectAnsToPos();
-        await Wait.Until(() => counter >= LastArrival);
+        await Wait.Until(() => arrivals >= LastArrival);
     }
 
     protected void StopSparkles() => Array.ForEach(Sparkles, sparkle => sparkle.Stop());
@@ -97,7 +96,7 @@ public abstract class PickAndFlyController : ChallengeController
     private void Arrive(OptionDataContainer option, SceneObject picture)
     {
         (picture.Active, option.interactionObject.Active, option.interactionObject.Picture().Alpha) = (true, false, 0);
-        if (++counter != LastArrival)
+        if (++arrivals != LastArrival)
             return;
         if (!IsLost)
             JumpToSpecificTime(JumpTimings?[1] ?? option.interactionOptionData.interactionTimeOnTimeline);

@@ -25,7 +25,7 @@ public abstract class ZoneSortingController : ChallengeController
     /// <summary>What tells of itself when tapped, once the question has been asked.</summary>
     public required IReadOnlyList<SceneObject> gameObstacle;
 
-    private bool callOnce;
+    private bool hasAsked;
     private int placedCount;
 
     /// <summary>The section that follows each placement.</summary>
@@ -43,9 +43,9 @@ public abstract class ZoneSortingController : ChallengeController
             return;
         base.QuestionFinished();
         promptOnce = false;
-        if (callOnce)
+        if (hasAsked)
             return;
-        callOnce = true;
+        hasAsked = true;
         foreach (var thing in Options.Take(SlotCount).Select(option => option.interactionObject).Concat(gameObstacle))
             thing.Require<Collider>().Enabled = true;
         OnFirstQuestion();

@@ -34,13 +34,13 @@ public abstract class CubeBuildingController : GuidedController
 
     /// <summary>Counts the steps of a game's own signal within a challenge.</summary>
     protected int count;
-    private bool oppThreeStarted;
-    private bool lastPrompt;
-    private bool fromUpdate;
+    private bool movesCubes;
+    private bool arePhasesOver;
+    private bool isGamesMove;
     private bool isCubeFlying;
 
     /// <summary>Cubes are being moved, and none is on its way.</summary>
-    public bool TakesCubes => oppThreeStarted && !isCubeFlying;
+    public bool TakesCubes => movesCubes && !isCubeFlying;
 
     /// <summary>The first phase of moving cubes is over.</summary>
     protected abstract bool IsSecondPhase { get; }
@@ -55,7 +55,7 @@ public abstract class CubeBuildingController : GuidedController
 
     protected override double PromptTime =>
         !IsSecondPhase ? Times.challangePromptTime
-        : lastPrompt ? Times.challangeSkiptTime
+        : arePhasesOver ? Times.challangeSkiptTime
         : Times.challangeFailedPromptTime;
 
     /// <summary>Ends a section by standing still for the child.</summary>
@@ -99,9 +99,9 @@ public abstract class CubeBuildingController : GuidedController
     /// <summary>Sends a cube somewhere. If that was the game's move, the turn goes back to the child.</summary>
     protected void Fly(SceneObject cube, Vector2 to, Action arrived)
     {
-        if (fromUpdate)
+        if (isGamesMove)
             WaitForAnswer();
-        (fromUpdate, isCubeFlying) = (false, true);
+        (isGamesMove, isCubeFlying) = (false, true);
         TransformAnimation.Fly(
             cube,
             to,
@@ -117,7 +117,7 @@ public abstract class CubeBuildingController : GuidedController
     /// <summary>Plays the section between two phases, or the one that leads to the cards.</summary>
     protected void EndPhase(double section, bool isLast)
     {
-        (lastPrompt, oppThreeStarted) = (isLast, !isLast);
+        (arePhasesOver, movesCubes) = (isLast, !isLast);
         SetVariablesBeforeAnswerCheck();
         JumpToSpecificTime(section);
     }
@@ -132,11 +132,11 @@ public abstract class CubeBuildingController : GuidedController
 
     protected override void OnUpdate()
     {
-        if (!oppThreeStarted)
+        if (!movesCubes)
             base.OnUpdate();
         else if (canStartWaitForAnswer && !isCubeFlying && IdleTime > Rules.firstPromptDuration)
         {
-            fromUpdate = true;
+            isGamesMove = true;
             SetVariablesBeforeAnswerCheck();
             JumpToSpecificTime(jumpTime[IsSecondPhase ? 1 : 0]);
         }
@@ -148,7 +148,7 @@ public abstract class CubeBuildingController : GuidedController
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
-        oppThreeStarted = challenge == BuildingChallenge && cubeCount == 0;
+        movesCubes = challenge == BuildingChallenge && cubeCount == 0;
     }
 
     protected override void FadeRemainingOptions(Answer answer)

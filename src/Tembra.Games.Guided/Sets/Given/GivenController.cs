@@ -30,7 +30,7 @@ public abstract class GivenController : GuidedController
         HintMoments = HintMoments.AfterQuestion | HintMoments.AfterWrongAnswer,
     };
 
-    private bool isFirstTimeStart;
+    private bool hasPassedOverHint;
 
     public override PlayRules PlayRules => QuietRules;
 
@@ -49,8 +49,8 @@ public abstract class GivenController : GuidedController
 
     public void InfiniteWiggleObject(SceneObject obj)
     {
-        if (PassesOverFirstHint && !isFirstTimeStart)
-            isFirstTimeStart = true;
+        if (PassesOverFirstHint && !hasPassedOverHint)
+            hasPassedOverHint = true;
         else
             WiggleOptionInfinite(obj);
     }

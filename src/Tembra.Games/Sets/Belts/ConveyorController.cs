@@ -36,11 +36,10 @@ public abstract class ConveyorController : ChallengeController
 
     private bool isAnsChecked;
 
-    /// <summary>The ride of this challenge has begun.</summary>
-    private bool initialJumpOfNewTimeline;
+    private bool hasRideBegun;
 
     /// <summary>The ride is nearly over, and no prompt is to stop it.</summary>
-    private bool objectMove;
+    private bool isRideEnding;
 
     protected static readonly PlayRules ConveyorRules = PlayRules.Plain with
     {
@@ -66,7 +65,7 @@ public abstract class ConveyorController : ChallengeController
         RunBelt();
     }
 
-    public void varrOn() => objectMove = true;
+    public void varrOn() => isRideEnding = true;
 
     public void MuteAnimator() => conveyrBelt.Require<Animator>().Enabled = false;
 
@@ -101,8 +100,8 @@ public abstract class ConveyorController : ChallengeController
 
     protected override void OnQuestionAsked(int challenge)
     {
-        if (!initialJumpOfNewTimeline)
-            (initialJumpOfNewTimeline, OppTimeline.Time) = (true, OppTimelineInitialJump);
+        if (!hasRideBegun)
+            (hasRideBegun, OppTimeline.Time) = (true, OppTimelineInitialJump);
         RunBelt();
     }
 
@@ -159,13 +158,13 @@ public abstract class ConveyorController : ChallengeController
 
     protected override void OnChallengeStarting(int challenge)
     {
-        initialJumpOfNewTimeline = objectMove = false;
+        hasRideBegun = isRideEnding = false;
         FadeOutGivenMaterial(fadeMat);
     }
 
     protected override void PromptIdleChild()
     {
-        if (!objectMove)
+        if (!isRideEnding)
             base.PromptIdleChild();
     }
 
