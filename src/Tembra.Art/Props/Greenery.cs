@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Art.Things;
 using static Tembra.Art.Backdrops.Scenery.Paints;

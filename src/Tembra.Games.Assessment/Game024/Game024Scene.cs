@@ -1,5 +1,3 @@
-using Tembra.Games.Kit.Pieces;
-
 namespace Tembra.Games.Assessment.Game024;
 
 /// <summary>

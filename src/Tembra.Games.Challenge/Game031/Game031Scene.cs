@@ -1,4 +1,3 @@
-using Tembra.App.Avatars;
 using Tembra.Games.Kit.Pieces;
 
 namespace Tembra.Games.Challenge.Game031;

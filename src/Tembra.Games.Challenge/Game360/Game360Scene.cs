@@ -1,7 +1,6 @@
 using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Sets.SlotRows;
-using static Tembra.Art.Sketching.Forms;
 
 namespace Tembra.Games.Challenge.Game360;
 

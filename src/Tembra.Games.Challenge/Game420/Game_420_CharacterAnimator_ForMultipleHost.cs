@@ -1,5 +1,3 @@
-using Tembra.Art.Speech;
-
 namespace Tembra.Games.Challenge.Game420;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Sketching;
 using Tembra.Games.Challenge.Sets.Lifts;
 using Tembra.Games.Sets.Newcomers;

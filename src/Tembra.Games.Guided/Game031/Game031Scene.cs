@@ -1,4 +1,3 @@
-using Tembra.App.Avatars;
 using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Guided.Game031.GP_Game_031_OverrideScript;
 

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using static Tembra.Art.Sketching.Forms;
 using static Tembra.Games.Guided.Game377.GP_Game_377ChallengeController;
 
 namespace Tembra.Games.Guided.Game377;

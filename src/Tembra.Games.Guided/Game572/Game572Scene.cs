@@ -1,4 +1,3 @@
-using Tembra.Games.Guided.Sets.MiddleCards;
 using Tembra.Games.Sets.Newcomers;
 
 namespace Tembra.Games.Guided.Game572;

@@ -1,5 +1,4 @@
 using Tembra.Games.Sets.EquationBoxes;
-using static Tembra.Games.Guided.Game612.Override_GP_Game_612_ChallengeController;
 
 namespace Tembra.Games.Guided.Game612;
 

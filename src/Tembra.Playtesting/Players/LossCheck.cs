@@ -1,4 +1,3 @@
-using Tembra.Art.Characters;
 using Tembra.Headless;
 
 namespace Tembra.Playtesting.Players;

@@ -1,5 +1,4 @@
 using Tembra.Playtesting;
-using Tembra.Server;
 using Tembra.Server.Catalogue;
 
 namespace Tembra.App.Tests.Hub;

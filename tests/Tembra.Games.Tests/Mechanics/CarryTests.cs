@@ -1,4 +1,3 @@
-using Tembra.Art.Characters;
 using Tembra.Games.Challenge.Game090;
 using Tembra.Games.Challenge.Game134;
 using Tembra.Games.Challenge.Game139;

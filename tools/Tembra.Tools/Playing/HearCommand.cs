@@ -1,5 +1,4 @@
 using System.CommandLine;
-using Tembra.Art.Speech;
 using Tembra.Games.Kit;
 using Tembra.Playtesting.Players;
 

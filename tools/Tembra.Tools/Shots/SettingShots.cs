@@ -1,7 +1,6 @@
 using Tembra.App.Avatars;
 using Tembra.Art.Backdrops;
 using Tembra.Art.Things;
-using Tembra.Games.Kit;
 using Tembra.Games.Kit.Footings;
 using Tembra.Headless;
 

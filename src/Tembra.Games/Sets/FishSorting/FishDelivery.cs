@@ -1,5 +1,3 @@
-using Tembra.App.Avatars;
-using Tembra.Art.Children;
 using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Sets.FishSorting.Game_206_207_ChallengeController;
 

@@ -1,5 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
-
 namespace Tembra.Games.Sets.FruitBags;
 
 /// <summary>An order of fruit, ready to be taken home.</summary>

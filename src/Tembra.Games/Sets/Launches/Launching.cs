@@ -1,4 +1,3 @@
-using Tembra.Art.Backdrops.Scenery;
 using Tembra.Art.Journey;
 using Tembra.Art.Sketching;
 
