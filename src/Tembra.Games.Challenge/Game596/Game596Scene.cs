@@ -39,6 +39,7 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
             new Game
             {
                 greenButtonParent = button,
+                GreenBucket = buckets[0],
                 endGameOptions = album,
                 extraButtons = [.. stage.Each(round => AlbumPhoto(stage, round, album))],
                 greenButtonTime = [.. handingIn.Select(section => section.Start)],

@@ -11,6 +11,9 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     private const double ReactionDelay = 0.15;
 
     public required BucketButton greenButtonParent;
+
+    /// <summary>The bucket for what helps.</summary>
+    public required SceneObject GreenBucket;
     public required SceneObject endGameOptions;
     public required List<SceneObject> extraButtons;
 

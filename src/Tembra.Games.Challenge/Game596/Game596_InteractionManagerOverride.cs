@@ -47,7 +47,7 @@ public sealed class Game596_InteractionManagerOverride : GameOption<Game596_Chal
 
     /// <summary>Whoever carries a photo right to the trouble says that it helps.</summary>
     protected override SceneObject? FindDropZone() =>
-        Game.Trouble?.IsPulledOnto() == true ? Option?.targetObjData[0].targetObject : base.FindDropZone();
+        Game.Trouble?.IsPulledOnto() == true ? Game.GreenBucket : base.FindDropZone();
 
     protected override void Drop(SceneObject? zone)
     {

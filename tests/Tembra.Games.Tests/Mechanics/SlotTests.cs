@@ -71,6 +71,18 @@ public sealed class SlotTests
     }
 
     [Fact]
+    public void A_photo_that_is_laid_on_the_trouble_says_that_it_helps_even_if_it_does_not()
+    {
+        using var tester = Playing.At("Game_596", round: 1, out Game596_ChallengeControllerOverride game);
+
+        foreach (var photo in (int[])[0, 1])
+        {
+            tester.Drag(photo, game.Trouble!.Position);
+            Assert.Equal([new(game.OptionObject(photo), game.GreenBucket)], game.DropZoneGame596s);
+        }
+    }
+
+    [Fact]
     public void A_tile_put_in_its_box_twice_counts_once()
     {
         using var tester = new Playtester("Game_598");
