@@ -52,10 +52,7 @@ public sealed class Game557Scene() : ChallengeScene(557, Setting.City, new Match
         var (power, lighting) = (stage.Script.Section("power on"), stage.Script.Section("top floor"));
         var button = new Override_Game_557_InteractionManager { skipButtonUpTime = [power.Start, lighting.Start] };
         button.PlaceOn(stage, StoreyStaging.LightSwitch, new Vector2(0, -1.5f));
-        var switchOn = new Line("Tap the button to turn the power on.", "Toca el botón para que haya luz.");
-        stage.Intro.After.Say(switchOn);
-        button.Leads(stage, stage.Intro, power, stage.Key.Intro);
-        stage.Intro.End = IntroReminder.On(stage, switchOn, isDone: () => false).AwaitChild;
+        button.EndsIntro(stage, new("Tap the button to turn the power on.", "Toca el botón para que haya luz."), power);
         power.Speech.Sound(Sounds.Beep).Wait(0.5);
         power.End = game.IntroFinished;
 

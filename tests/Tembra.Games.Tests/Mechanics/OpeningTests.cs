@@ -19,6 +19,18 @@ public sealed class OpeningTests
         Assert.Equal("100%", tester.PlayToEnd().Record.percentage);
     }
 
+    [Theory, InlineData("Game_548"), InlineData("Game_557")]
+    public void The_button_that_ends_a_story_comes_once_that_has_been_told(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var button = World.Find<AnswerKey>()!.Intro[0].Right.Thing;
+        tester.Host.RunUntil(() => AudioMixer.Current.Latest(clip => clip is VoiceClip) is not null);
+
+        tester.Host.RunUntil(() => button.IsActive || AudioMixer.Current.Latest(clip => clip is VoiceClip) is null);
+
+        Assert.False(button.IsActive);
+    }
+
     [Fact]
     public void A_child_who_lets_the_handle_slip_is_still_helped_on_to_the_question()
     {

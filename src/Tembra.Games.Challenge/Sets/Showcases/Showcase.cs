@@ -52,10 +52,11 @@ public sealed class Showcase
             .Signal(() => game.FadeAllOptions(stage.Effects.fadeSpeed), "clear the options");
 
         button.PlaceOn(stage, Controls.GreenButton, new Vector2(2.8f, -2.6f));
-        var liftIt = new Line("Tap the button to lift the glass.", "Toca el botón para levantar el cristal.");
-        stage.Intro.After.Say(liftIt);
-        button.Leads(stage, stage.Intro, Opening, stage.Key.Intro);
-        stage.Intro.End = IntroReminder.On(stage, liftIt, isDone: () => false).AwaitChild;
+        button.EndsIntro(
+            stage,
+            new("Tap the button to lift the glass.", "Toca el botón para levantar el cristal."),
+            Opening
+        );
         Opening
             .Speech.Sound(Sounds.SlideUp)
             .Move(Case, Case.Position + new Vector2(0, 9), seconds: 0.9)
@@ -66,12 +67,10 @@ public sealed class Showcase
             .Wait(0.5);
         Opening.End = game.IntroFinished;
 
-        var encore = stage.InvitesAfterwards(invitation);
-        encore
+        button
+            .BeginsEnding(stage, invitation, Finale)
             .Before.Signal(increaseIndex)
             .Signal(() => button.interactionButtonCollider.Enabled = true, "unlock the button");
-        button.Leads(stage, encore, Finale, stage.Key.Ending);
-        Finale.Then(stage.Ending);
     }
 
     /// <summary>Goes over something of that size in units.</summary>

@@ -19,19 +19,22 @@ public abstract class StoryButton : InteractionManager
         button.Add(this);
     }
 
-    /// <summary>Shows it during a section, which then stands still until the tap has led to the next.</summary>
-    public void Leads(Stage stage, Section from, Section to, List<Turn> turns)
+    /// <summary>Comes once the story has been told, so that no quick child misses that, and leads on from it.</summary>
+    public void EndsIntro(Stage stage, Line task, Section next)
     {
-        from.Before.Show(Owner);
-        from.End = stage.Game.PauseTimeline;
-        to.Before.Wait(LingerTime).Hide(Owner);
-        turns.Add(
-            new Turn(Move.Tap(Owner))
-            {
-                When = () =>
-                    IterationScript.HasLiveCollider(Owner) && stage.Game.timeLineControllerInstance.isTimelinePaused,
-            }
-        );
+        Leads(stage, stage.Intro, stage.Intro.After, next, stage.Key.Intro);
+        stage.Intro.After.Say(task);
+        stage.Intro.End = IntroReminder.On(stage, task, isDone: () => false).AwaitChild;
+    }
+
+    /// <summary>Comes after the last round, and leads over a section to the ending.</summary>
+    /// <returns>The section in which the child is invited to tap it.</returns>
+    public Section BeginsEnding(Stage stage, Line invitation, Section next)
+    {
+        var encore = stage.InvitesAfterwards(invitation);
+        Leads(stage, encore, encore.Before, next, stage.Key.Ending);
+        next.Then(stage.Ending);
+        return encore;
     }
 
     public override void Tap()
@@ -47,5 +50,20 @@ public abstract class StoryButton : InteractionManager
     {
         challengeControllerInstance.PlayRewardAt(Owner.Position);
         interactionButtonCollider.Enabled = false;
+    }
+
+    /// <summary>The first section stands still until a tap has led to the other.</summary>
+    private void Leads(Stage stage, Section from, Steps entrance, Section to, List<Turn> turns)
+    {
+        entrance.Show(Owner);
+        from.End = stage.Game.PauseTimeline;
+        to.Before.Wait(LingerTime).Hide(Owner);
+        turns.Add(
+            new Turn(Move.Tap(Owner))
+            {
+                When = () =>
+                    IterationScript.HasLiveCollider(Owner) && stage.Game.timeLineControllerInstance.isTimelinePaused,
+            }
+        );
     }
 }

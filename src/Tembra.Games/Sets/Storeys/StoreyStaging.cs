@@ -61,9 +61,8 @@ public static class StoreyStaging
             "The top floor is still dark. Tap the button!",
             "El último piso sigue a oscuras. ¡Toca el botón!"
         );
-        button.Leads(stage, stage.InvitesAfterwards(invitation), lighting, stage.Key.Ending);
+        button.BeginsEnding(stage, invitation, lighting);
         lighting.Speech.Say(new Line("Now all the lights are on!", "¡Ya están todas las luces encendidas!"));
-        lighting.Then(stage.Ending);
     }
 
     private static bool IsPointedAt(Bounds picture, float at)
