@@ -27,6 +27,8 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
     {
         stage.ShowsExamples();
         stage.NeverFadesOptions();
+        // Only a wrong letter turns pale, while the host speaks of it.
+        stage.Effects.shouldWrongAnswerFade = true;
         stage.EndsWith(Kept.Answers);
         stage.Prop(HippoArt.WaterHole(nearOnly: false), new Vector2(0, Waterline), order: -12);
         stage.Prop(HippoArt.WaterHole(nearOnly: true), new Vector2(0, Waterline), order: WaterOrder);
@@ -52,7 +54,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
             {
                 var answer = hippo.Object.Part(HippoArt.AnswerPath);
                 hippo.Data.overrideFadingSprites = [answer];
-                round.Prepare(() => answer.Picture().Sprite = hippo.Data.optionSprite);
+                round.Prepare(() => (answer.Picture().Sprite, answer.Picture().Alpha) = (hippo.Data.optionSprite, 1));
                 round.Question.Before.Signal(game.TriggerHippoOptions).Wait(0.5);
             }
             var found = stage

@@ -34,6 +34,10 @@ public sealed class Game_561ChallangeController : ChallengeTapController
         ClearMistakes();
     }
 
+    protected override void FadeWrongAnswer(Answer answer) => Cover(option => option == answer.Option, Misted);
+
+    protected override void OnMistakeExplained(int challenge) => FadeAllOptions(UncoverTime);
+
     protected override void ClearMistakes() => Cover(option => !option.IsCorrect, Misted);
 
     protected override Task ShowAnswer()

@@ -91,6 +91,26 @@ public sealed class GivingUpTests
         Assert.Equal(1, tester.Game.ChallengeId);
     }
 
+    [Theory, InlineData("Game_205"), InlineData("Game_561")]
+    public void The_wrong_answer_of_which_the_host_speaks_is_pale_until_the_next_try(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var wrong = tester.PlayToTurn(1).Wrong!.Thing;
+        var picture = tester
+            .Game.Options.Single(option => option.interactionObject == wrong)
+            .interactionOptionData.overrideFadingSprites[0]
+            .Picture();
+        var usual = picture.Alpha;
+
+        tester.Touch(wrong);
+        tester.Host.Run(1.5);
+        Assert.InRange(picture.Alpha, 0.3f, 0.7f);
+
+        tester.AwaitTurn();
+        tester.Host.Run(1);
+        Assert.Equal(usual, picture.Alpha);
+    }
+
     [Fact]
     public void The_right_clock_of_a_lost_round_keeps_its_face_in_view()
     {
