@@ -10,8 +10,8 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
 {
     private static readonly Vector2 Slot = new(-1.5f, 0.55f);
 
-    /// <summary>From the slot as far as the other end of the board, where the picture is.</summary>
-    private static readonly Vector2 WholeBoard = new(9.2f, 3.1f);
+    /// <summary>So wide that a letter may be laid on the picture, and so low that half of it has to be on the board.</summary>
+    private static readonly Vector2 Reach = new(5, 1.1f);
     private static readonly Sprite Blossom = Drawn.Sprite(
         "blossom on a board",
         s =>
@@ -35,7 +35,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
     protected override void Build(Stage stage)
     {
         var game = stage.Controller(new Game_024OverrideScript());
-        var slot = stage.DropZone(Slot, size: 2.3f).Reaching(WholeBoard);
+        var slot = stage.DropZone(Slot, size: 2.3f);
         stage.Ending.Before.Fade(slot, 0);
         stage.Subjects(new() { IsBare = true, Area = Bounds.Around(new(1.5f, Slot.Y), new(2.4f)) });
         stage.Options(
@@ -48,6 +48,7 @@ public sealed class Game024Scene() : ChallengeScene(24, Setting.Lagoon, new Firs
                 DropOn = [slot],
             }
         );
+        slot.Reaching(Reach);
 
         stage.HowToPlay = new Line("Drag the letter next to the picture.", "Arrastra la letra junto al dibujo.");
         stage.Board(500, 250, new Vector2(0, Slot.Y), order: -12);

@@ -18,16 +18,18 @@ namespace Tembra.Games.Tests.Mechanics;
 public sealed class CarryTests
 {
     [Theory]
-    [InlineData("EE_Game_002")]
-    [InlineData("EE_Game_023")]
-    [InlineData("EE_Game_1002")]
-    public void What_is_let_go_over_nothing_goes_home_unrecorded(string scene)
+    [InlineData("EE_Game_002", 1200, 700)]
+    [InlineData("EE_Game_023", 1200, 700)]
+    [InlineData("EE_Game_1002", 1200, 700)]
+    // On the sand, where a letter just reaches up to the board.
+    [InlineData("Game_024", 538, 540)]
+    public void What_is_let_go_over_nothing_goes_home_unrecorded(string scene, float x, float y)
     {
         using var tester = new Playtester(scene);
         var thing = tester.PlayToTurn(1).Right.Thing;
         var home = thing.LocalPosition;
 
-        tester.Host.Drag(TestHost.PlaceOf(thing), new Vector2(1200, 700));
+        tester.Host.Drag(TestHost.PlaceOf(thing), new Vector2(x, y));
         tester.Host.Run(1.5);
 
         Assert.Equal("", tester.AnswersByRound);
