@@ -92,6 +92,8 @@ public sealed class Game931Scene() : ChallengeScene(931, Setting.Avenue, new Rou
                 .Together([round.Question.After, round.Prompt.After])
                 .Signal(() => game.WiggleObject(map.Landmark), nameof(game.WiggleObject))
                 .Wait(0.4);
+            var drive = round.Turns[0].Right;
+            round.FailedPrompt.Before.Signal(() => game.ShowWayOn(drive), nameof(game.ShowWayOn));
             round
                 .FailedPrompt.Speech.Clear()
                 .Say(new Line("Stay on the road.", "No te salgas del camino.") + round.Lesson.Reminder);

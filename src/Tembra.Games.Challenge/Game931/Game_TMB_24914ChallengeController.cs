@@ -26,6 +26,9 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     /// <summary>Whatever the handle runs into brings the bus level with it, however far ahead it is.</summary>
     public bool opportunityOne;
 
+    /// <summary>Shows the rest of the road to a child who has left it, until she drives on.</summary>
+    private SceneObject? hand;
+
     public override PlayRules PlayRules { get; } = RoadRules with { FliesToTarget = false };
 
     public override SceneObject Checkpoint => allPaths[ChallengeId - 1].CheckpointObject;
@@ -42,6 +45,8 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
     public void CatchUpWith(Vector2 handle) => MoveMarker(Road.ClosestDistance(handle));
 
     public void Demonstrate(double seconds) => StartRoutine(() => DriveAlone(seconds));
+
+    public void ShowWayOn(Move drive) => hand = DemoHand.Show(drive);
 
     public void FadeInFadedPath() => Fade(roadToFadeIn[ChallengeId - 1], FaintRoad, SlowFade);
 
@@ -76,6 +81,8 @@ public sealed class Game_TMB_24914ChallengeController : RoadController
 
     protected override void OnUpdate()
     {
+        if (Pointer.IsCarrying && hand.IsAlive())
+            hand.Destroy();
         if (IsOverdue)
             Run(SkipUnfinished);
         else

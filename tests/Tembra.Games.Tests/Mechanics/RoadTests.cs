@@ -53,6 +53,20 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Who_leaves_the_road_is_shown_the_way_on_until_she_drives_again()
+    {
+        using var tester = new Playtester("Game_931");
+        var drive = tester.PlayToTurn(2).Right;
+
+        tester.Pull(drive.Thing, drive.Way!()[^1]);
+        tester.Host.Run(1);
+        Assert.NotNull(World.Find<DemoHand>());
+
+        tester.Pull(drive.Thing, drive.Way!()[0]);
+        Assert.Null(World.Find<DemoHand>());
+    }
+
+    [Fact]
     public void A_bus_that_is_let_go_or_cuts_across_is_put_back_on_the_road_at_its_own_size()
     {
         using var tester = new Playtester("GP_Game_900");
