@@ -79,9 +79,10 @@ public sealed class Game_425ChallangeController : ChallengeController
     protected override void OnUpdate()
     {
         RemindIfIdle();
-        // Whoever is still at it may finish. Touches that move nothing keep no round open that no mistake can end.
-        var isIdle = IsWaiting && IdleTime > Rules.maxDurationForChallenge;
-        if (isIdle && Clock.Time - OppStartTime > timeForOpprtunity)
+        // Whoever still moves shapes may finish. Touches that move none keep no round open that no mistake can end.
+        if (Pointer.IsCarrying)
+            OppStartTime = Clock.Time;
+        else if (IsWaiting && Clock.Time - OppStartTime > timeForOpprtunity)
             TimeOut();
     }
 

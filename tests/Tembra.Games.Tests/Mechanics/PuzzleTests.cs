@@ -63,6 +63,23 @@ public sealed class PuzzleTests
     }
 
     [Fact]
+    public void A_child_who_only_taps_the_shapes_does_not_keep_the_door_shut_for_ever()
+    {
+        using var tester = Playing.Patient("Game_425");
+        tester.PlayToTurn(1);
+        var (game, start) = ((Game_425ChallangeController)tester.Game, Clock.Time);
+
+        tester.Drag(0, World.FindByName("stone doorway")!.Position);
+        while (!game.isChallengeTimeOut && Clock.Time - start < 2 * game.timeForOpprtunity)
+        {
+            tester.Tap(game.OptionObject(0));
+            tester.Host.Run(8);
+        }
+
+        Assert.InRange(Clock.Time - start, game.timeForOpprtunity, 1.3 * game.timeForOpprtunity);
+    }
+
+    [Fact]
     public void A_balance_that_is_too_heavy_is_solved_once_by_lifting_a_brick_off()
     {
         using var tester = new Playtester("Game_427");
