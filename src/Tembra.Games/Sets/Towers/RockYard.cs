@@ -84,7 +84,8 @@ public sealed class RockYard
         [
             .. Heap.Index().Select(rock => stage.Prop(Rock(rock.Index), foot + rock.Item, parent: heap)),
         ];
-        Pile = stage.DropZone(PileTop, size: 3.2f).Hidden();
+        // The sand before the pile belongs to it.
+        Pile = stage.DropZone(PileTop, size: 3.2f).Reaching(new(3.2f, 5)).Hidden();
         PileStones = [.. Enumerable.Range(0, 3).Select(turn => stage.Prop(Rock(turn), PileTop).AsOption(input(true)))];
         TakeFromAnywhere(lying);
         References = stage.Each(round => Reference(round.Lesson.Shown[0], LineOf(round)));
