@@ -165,13 +165,15 @@ public sealed class RowTests
         Assert.Equal((row, ""), (string.Concat(tracker), tester.Answers));
     }
 
-    [Fact]
-    public void Only_the_misplaced_chick_leaves_its_nest_after_a_wrong_pull()
+    [Theory]
+    [InlineData("Game_186", "0", "121212121210")]
+    [InlineData("GP_Game_186", "000", "122122122120")]
+    public void Only_the_misplaced_chick_leaves_its_nest_after_a_wrong_pull(string scene, string pulls, string row)
     {
-        using var tester = new Playtester("Game_186", Style.Mistakes);
-        tester.PlayUntil(() => tester.Answers != "");
+        using var tester = new Playtester(scene, Style.Mistakes);
+        tester.PlayUntil(() => tester.Results.EndsWith(pulls));
         tester.AwaitTurn();
-        Assert.Equal("121212121210", string.Concat(((Game_186_ChallengeController)tester.Game).patternTracker));
+        Assert.Equal(row, string.Concat(((Game_186_ChallengeController)tester.Game).patternTracker));
     }
 
     [Fact]

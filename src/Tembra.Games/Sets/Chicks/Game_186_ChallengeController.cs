@@ -48,9 +48,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
     /// <summary>How often the next position of a guided challenge has been given a wrong chick.</summary>
     private int mistakesHere;
 
-    /// <summary>The holes of the chicks that the last pull found misplaced, and that are to go home.</summary>
-    private readonly List<int> wrongObject = [];
-
+    /// <summary>How many chicks the last pull found misplaced. They go home while that is explained.</summary>
     private int wrongCount;
     private bool isHandlePartActive;
 
@@ -67,6 +65,7 @@ public sealed class Game_186_ChallengeController : HoleRowController
     private bool IsGuided => Rules.IsGuidedPractice && ChallengeId <= GuidedChallenges;
     private bool IsLed => IsGuided && ChallengeId == 1 && objDarggedCount < LedPositions;
     private Game_186_ChallengeData Pattern => ChallengeData[ChallengeId - 1];
+    private int[] Misplaced => [.. Enumerable.Range(0, holes.Length).Where(IsMisplaced)];
 
     public override void UpdateInteractionOptionData()
     {
@@ -219,20 +218,15 @@ public sealed class Game_186_ChallengeController : HoleRowController
             timeLineControllerInstance.Pause();
             HandleObj.Parent!.Require<Animator>().SetTrigger("HandlePull");
             await WaitForSecondAsync(1);
-            int[] misplaced = [.. Enumerable.Range(0, holes.Length).Where(IsMisplaced)];
-            wrongCount = misplaced.Length;
-            if (wrongCount > 0 && ++wrongAnsGivenCount < WrongAnswerLimit)
-                wrongObject.AddRange(misplaced);
+            wrongCount = Misplaced.Length;
+            if (wrongCount > 0)
+                wrongAnsGivenCount++;
             await OnHandleClick();
         });
 
-    public void IncorrectAnsReaction() => wrongObject.ForEach(SendBack);
+    public void IncorrectAnsReaction() => Array.ForEach(Misplaced, SendBack);
 
-    protected override void OnMistakeExplained(int challenge)
-    {
-        wrongCount = 0;
-        wrongObject.Clear();
-    }
+    protected override void OnMistakeExplained(int challenge) => wrongCount = 0;
 
     public override void CorrectAnswerFinished() =>
         Run(async () =>
