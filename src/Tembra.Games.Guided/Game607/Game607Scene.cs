@@ -34,8 +34,6 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         (stage.Rules.gameType, stage.Rules.totalCorrectOptionsInEachChallenge) = (GameCategory.DragDrop, 1);
         stage.Rules.overrideCorrectIncorrectOptionCount = false;
         stage.HowToPlay = Patter.DragIt;
-        // The minute of one round is too short for a child who hesitates over every tile.
-        stage.Key.ScoreWhenHesitant = 100;
         stage.Keyboard = new Override_GP_Game_607_KeyboardAccessibilityGenericScript();
         stage.Ending.Before.Fade(stage.Board(340, 330, Middle, order: -12), 0);
         // It is empty while the finished pattern is explained.

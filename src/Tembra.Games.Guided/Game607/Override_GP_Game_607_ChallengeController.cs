@@ -2,7 +2,7 @@ namespace Tembra.Games.Guided.Game607;
 
 /// <summary>
 /// The child drags tiles into an outline: one in each of the first two challenges, and then six. Challenge 3 has a
-/// minute for them, and any finished outline earns the game's full marks.
+/// minute for each, and any finished outline earns the game's full marks.
 /// </summary>
 public sealed class Override_GP_Game_607_ChallengeController : GuidedDragController
 {
@@ -108,6 +108,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     {
         base.FillTarget(answer);
         answer.Target?.targetObject?.Require<Collider>().Enabled = false;
+        elapsedTime = 0;
     }
 
     protected override Task FollowUpDrop(Answer answer)

@@ -280,6 +280,24 @@ public sealed class TimeOutTests
     }
 
     [Fact]
+    public void The_minute_begins_anew_with_each_tile()
+    {
+        using var tester = Playing.Patient("GP_Game_607");
+        tester.Answer(tester.PlayToTurn(Override_GP_Game_607_ChallengeController.TimedChallenge).Wrong!);
+
+        foreach (
+            var turn in World.Find<AnswerKey>()!.Rounds[Override_GP_Game_607_ChallengeController.TimedChallenge - 1]
+        )
+        {
+            tester.Host.Run(25);
+            tester.AwaitTurn();
+            tester.Make(turn.Right);
+        }
+
+        Assert.EndsWith("0111111", tester.Results);
+    }
+
+    [Fact]
     public void The_minute_waits_for_the_tile_that_she_carries()
     {
         using var tester = new Playtester("GP_Game_607");
