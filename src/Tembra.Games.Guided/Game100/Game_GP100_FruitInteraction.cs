@@ -15,6 +15,9 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
 
     public override PlayRules PlayRules => PlayRules.Forgiving;
 
+    /// <summary>Whoever is not sure of the answer may count again, and is then asked again.</summary>
+    public override bool CountsFruits => base.CountsFruits || (FruitCounted && StaticGameValues.CanClickGameOptions);
+
     protected override int FruitsToCount => fruitCount[opportunityCount];
 
     public override void ResetFruitCount()
@@ -34,9 +37,14 @@ public sealed class Game_GP100_FruitInteraction : FruitCounter
         base.PlayMessagePrompt();
     }
 
+    protected override void OnAnswer(Answer answer) => DeselectFruits();
+
+    protected override void OnLost(int challenge) => DeselectFruits();
+
     protected override void FinishCounting()
     {
         FruitCounted = true;
+        CloseOptions();
         base.FinishCounting();
     }
 

@@ -83,6 +83,33 @@ public sealed class CountingAidTests
     }
 
     [Fact]
+    public void Whoever_is_told_to_count_again_can_do_so_aloud_and_answer_at_any_time()
+    {
+        using var tester = new Playtester("GP_Game_100");
+        tester.PlayUntil(() => tester is { Course.ChallengeId: 2, OpenTurn.Wrong: not null });
+        var (game, turn) = ((FruitCounter)tester.Game, tester.OpenTurn!);
+        SceneObject[] oranges =
+        [
+            .. World
+                .Find<AnswerKey>()!
+                .Rounds[1]
+                .Where(counted => counted.Wrong is null)
+                .Select(one => one.Right.Thing),
+        ];
+
+        tester.Answer(turn.Wrong!);
+        tester.Tap(oranges[0]);
+        Assert.Equal(1, game.fruitSelected);
+        tester.Answer(turn.Wrong!);
+        Assert.Equal((0, "00"), (game.fruitSelected, tester.Results));
+
+        Array.ForEach(oranges, tester.Tap);
+        tester.HearOut();
+        tester.Make(turn.Right);
+        Assert.Equal("001", tester.Results);
+    }
+
+    [Fact]
     public void A_count_that_is_left_half_done_is_given_up_and_leaves_nothing_open()
     {
         using var tester = new Playtester("GP_Game_061");

@@ -25,6 +25,9 @@ public abstract class FruitCounter : ChallengeController
 
     protected abstract int FruitsToCount { get; }
 
+    /// <summary>Whether a touch counts a fruit.</summary>
+    public virtual bool CountsFruits => canTouchFruits;
+
     protected override bool HasActivity => canTouchFruits;
 
     public void AllowFruitTouch() => canTouchFruits = true;
@@ -38,7 +41,7 @@ public abstract class FruitCounter : ChallengeController
 
     public void SelectFruit(SceneObject fruit)
     {
-        if (!canTouchFruits)
+        if (!CountsFruits)
             return;
         fruitSelected++;
         timeLineControllerInstance.Pause();

@@ -38,7 +38,7 @@ public static class FruitStaging
     {
         var game = (FruitCounter)stage.Game;
         foreach (var fruit in fruits)
-            fruit.OnTap(() => game.SelectFruit(fruit), when: () => game.canTouchFruits);
+            fruit.OnTap(() => game.SelectFruit(fruit), when: () => game.CountsFruits);
         stage.ComesFirst(round, fruits.Select(Move.Tap), () => game.canTouchFruits);
 
         if (round.Number == 1)
