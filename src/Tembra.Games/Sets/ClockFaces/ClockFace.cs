@@ -5,7 +5,7 @@ public sealed class ClockFace
 {
     private const float DegreesPerHour = -30;
     private const float DegreesPerMinute = -6;
-    private const double TurningTime = 0.6;
+    private const double ChangeTime = 0.25;
 
     /// <param name="size">Of the dial.</param>
     /// <param name="hangs">Whether the scene hangs it from something, so that it needs no post.</param>
@@ -42,14 +42,15 @@ public sealed class ClockFace
     private void Set(StagedRound round)
     {
         var time = TimeOf(round.Lesson);
-        TurnOn(HourHand.Owner, DegreesPerHour * (time.Hour + time.Minute / 60f));
-        TurnOn(MinuteHand.Owner, DegreesPerMinute * time.Minute);
+        Turn(HourHand.Owner, DegreesPerHour * (time.Hour + time.Minute / 60f));
+        Turn(MinuteHand.Owner, DegreesPerMinute * time.Minute);
     }
 
-    /// <summary>Hands never go back.</summary>
-    private static void TurnOn(SceneObject hand, float degrees)
+    /// <summary>Unseen, since the long hand would have to go round once for each hour.</summary>
+    private static void Turn(SceneObject hand, float degrees)
     {
-        var way = (degrees - hand.Rotation) % 360;
-        hand.RotateTo(hand.Rotation + (way > 0 ? way - 360 : way), TurningTime);
+        hand.GoSoftly(ChangeTime);
+        hand.Rotation = degrees;
+        hand.ComeSoftly(ChangeTime);
     }
 }
