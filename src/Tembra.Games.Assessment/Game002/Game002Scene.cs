@@ -105,6 +105,7 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
         }
         stage
             .Ending.Before.Signal(() => served.ForEach(treat => treat.Active = true), "serve all treats")
+            .Fade(plates, 0)
             .Signal(() => DrawTogether(cells), "the last treats make room");
 
         RowData Row(OptionType row, int share, int filled, Thing given) =>
@@ -140,13 +141,18 @@ public sealed class Game002Scene() : CheckUpScene(2, Setting.Kitchen, new MakeAN
             0.95f * (1 - 2 * (round.Index / 2))
         );
 
+    /// <summary>Like the others, the last tray is left out if it was not finished.</summary>
     private static void DrawTogether(SpriteRenderer[][] cells)
     {
-        foreach (var (column, cell) in cells.SelectMany(line => line).Where(cell => cell.Owner.Active).Index())
-        {
-            cell.Owner.MoveTo(Tray + Vector2.UnitX * PartyStep * (column - Goal / 2), LiningUpTime);
-            cell.Owner.ScaleTo(PartySize / TreatSize, LiningUpTime);
-        }
+        SpriteRenderer[] treats = [.. cells.SelectMany(line => line).Where(cell => cell.Owner.Active)];
+        if (treats.Length < Goal)
+            Array.ForEach(treats, treat => treat.Owner.GoSoftly(LiningUpTime));
+        else
+            foreach (var (column, cell) in treats.Index())
+            {
+                cell.Owner.MoveTo(Tray + Vector2.UnitX * PartyStep * (column - Goal / 2), LiningUpTime);
+                cell.Owner.ScaleTo(PartySize / TreatSize, LiningUpTime);
+            }
     }
 
     /// <summary>Keeps what is on the tray for the party, and returns the places that it takes there.</summary>

@@ -1,3 +1,4 @@
+using Tembra.Games.Assessment.Game002;
 using Tembra.Playtesting.Players;
 
 namespace Tembra.Games.Tests.Rules;
@@ -81,6 +82,20 @@ public sealed class CheckUpTests
 
         Assert.Equal((answers, statuses), (tester.AnswersByRound, tester.StatusesByRound));
         Assert.Equal("80%", tester.PlayToEnd().Record.percentage);
+    }
+
+    [Fact]
+    public void Treats_on_a_last_tray_that_was_not_finished_are_not_served_at_the_party()
+    {
+        using var tester = Playing.Patient("EE_Game_002");
+        var game = (Refresh_EE_Game_002ChallengeController)tester.Game;
+        tester.Make(tester.PlayToTurn(5).Right);
+        Assert.True(game.HasTreats);
+
+        tester.SitOutRound();
+        tester.Host.Run(1);
+
+        Assert.Equal((true, false), (tester.IsEnding, game.HasTreats));
     }
 
     [Theory]
