@@ -29,6 +29,17 @@ public sealed class HurriedTouchTests
         tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
     }
 
+    [Fact]
+    public void Who_corrects_herself_while_she_might_be_counting_is_heard_after_the_explanation()
+    {
+        using var tester = new Playtester("Game_127");
+        var turn = tester.PlayToTurn(2);
+        tester.Touch(turn.Wrong!.Thing);
+        tester.Host.Run(0.6);
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == "101", within: 15);
+    }
+
     /// <param name="touches">On one spot, twice in a tenth of a second, or more than there are things.</param>
     [Theory]
     [InlineData(3, 0, 0.7)]

@@ -20,6 +20,9 @@ public sealed class CountedAnswers(Stage stage) : Component
     private Vector2 place;
     private double since;
 
+    /// <summary>The right answer of a child who has corrected herself. It is taken once the mistake is explained.</summary>
+    private Answer? corrected;
+
     /// <summary>The child may still be counting.</summary>
     public bool IsUndecided => touched is not null;
 
@@ -39,7 +42,10 @@ public sealed class CountedAnswers(Stage stage) : Component
         if (touched is null && answer.Option.IsRight && !stage.Rules.IsCheckUp)
             answer.Choose();
         else if (touched is { } last && last.Option != answer.Option && counted == 1)
+        {
             Decide(last);
+            corrected = answer.Option.IsRight && !stage.Rules.IsCheckUp ? answer : null;
+        }
         else
         {
             PointedAt.Answer();
@@ -56,6 +62,12 @@ public sealed class CountedAnswers(Stage stage) : Component
 
     protected override void OnUpdate()
     {
+        if (corrected is { } right && (stage.Course.AwaitsAnswer || stage.Course.IsChallengeOver))
+        {
+            corrected = null;
+            if (!stage.Course.IsChallengeOver)
+                right.Choose();
+        }
         if (touched is not { } answer || Clock.Time - since <= Pause)
             return;
         if (counted == 1 || answer.Option.IsRight)
