@@ -191,6 +191,19 @@ public sealed class DressingRoomTests : IDisposable
     }
 
     [Fact]
+    public void A_new_look_is_saved_though_the_window_closes_while_it_is_shown_off()
+    {
+        Enter();
+        app.TryOn("Tan shorts");
+        app.Tap("Done");
+        app.Run(1);
+        app.Tap("Done");
+        app.Run(1);
+
+        Assert.Equal(3, app.SavedLook(DemoSchool.EnglishChildId).AvatarPant);
+    }
+
+    [Fact]
     public void An_adults_unlocked_visit_offers_everything_has_no_clock_and_saves_nothing()
     {
         app.PlayAs();

@@ -37,18 +37,19 @@ public sealed class LateResultTests() : HubTest(games => [games[3] with { Kind =
     }
 
     [Fact]
-    public void A_result_that_is_never_answered_keeps_nobody_out_and_is_sent_once_it_can_be()
+    public void A_result_that_is_never_answered_keeps_nobody_out_and_its_star_counts_all_the_same()
     {
         Keep(Enter(), stars: 2);
         App.Network.TimeOut(SessionUrl);
         App.LoadInto(UIState.treeHouseState);
-        Assert.Equal(1, App.Store.play_child_reward_counter);
+        Assert.Equal(2, App.Store.play_child_reward_counter);
         App.Run(Constants.reqTimeOut_webOps);
 
         App.Network.Mend();
         App.LoadInto(UIState.treeHouseState);
 
         Assert.Equal(2, App.Store.play_child_reward_counter);
+        Assert.Empty(App.Store.transactionControllerTembraSession.Pending);
     }
 
     [Fact]

@@ -118,11 +118,14 @@ public sealed class RewardTests : HubTest
     }
 
     [Fact]
-    public void A_reward_that_could_not_be_saved_is_sent_at_the_next_loading()
+    public void A_reward_that_could_not_be_saved_can_be_tried_on_and_outlasts_the_look_that_is_saved_after_it()
     {
         Offer();
-        App.Network.Cut("addavatar");
+        App.Network.Cut();
         App.Touch("Left Reward");
+        App.Reach(UIState.dressingRoomState);
+        App.Run(1);
+        App.LeaveDressingRoom();
         App.Reach(UIState.noInternetState);
 
         App.Network.Mend();

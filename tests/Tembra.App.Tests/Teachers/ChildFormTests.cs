@@ -95,6 +95,26 @@ public sealed class ChildFormTests : TeacherTest
     }
 
     [Fact]
+    public void A_new_childs_photo_outlives_a_full_disk_at_the_backend_and_a_classmate_with_the_same_drawn_picture()
+    {
+        OpenAddForm();
+        FillNames("Ann", "Lee");
+        App.TapThrough("Next");
+        App.Network.Answer("child/addimage", 200, """{ "success": false, "statusCode": 507 }""");
+        App.TakePhoto();
+        var ann = Account.classrooms[0].childs[^1];
+        App.Db.Execute($"UPDATE users SET picture_path = (SELECT picture_path FROM users WHERE id = {ann.id})");
+
+        App.TapThrough("Edit Child", "Class", "Sea Turtles", "Save and Exit");
+        Assert.NotEqual(ann.picture_path, Account.getChild(ann.id)!.picture_path);
+        App.Network.Mend();
+        App.Store.FlushUploadQueues();
+        App.Run(1);
+
+        Assert.Contains("_user_", Account.getChild(ann.id)!.picture_path);
+    }
+
+    [Fact]
     public void A_child_joins_the_chosen_one_of_two_classes_of_one_name_in_the_grade_of_their_age()
     {
         App.Db.Execute($"UPDATE classrooms SET name = 'Ladybugs'");

@@ -180,15 +180,20 @@ public sealed class DressingRoomStateNew : BaseState
     {
         DeactivateDressingRoom();
         avatarCaptureObj.Active = IsChildsVisit;
+
+        // The child may close the window while the look is still being shown off.
+        var saving = IsChildsVisit
+            ? AvatarSaving.Save(AvatarDataObject.AvatarData2, dataController.play_child_id_login)
+            : null;
         await Delay(0.2);
         await Stage.PlayFinishingShow(dressingRoomController.audios);
 
         DressingActivity.Close(Constants.DRESSINGROOM_SUBMIT);
-        if (!IsChildsVisit)
+        if (saving is null)
             uiController?.GoToExploreTembraState(
                 dataController?.user?.role == "Admin" ? ExploreState.admin : ExploreState.parentTeacher
             );
-        else if (await AvatarSaving.Save(AvatarDataObject.AvatarData2, dataController.play_child_id_login) is not null)
+        else if (await saving is not null)
             controller.GoToChildLoadingState();
         else
             controller.GoToNoInternetState(NoInternetState.UserType.Child);

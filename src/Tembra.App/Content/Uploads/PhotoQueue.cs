@@ -26,6 +26,15 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
         return FlushData();
     }
 
+    /// <summary>The child's picture has changed, but not by a newer photo: in another class it is drawn anew.</summary>
+    public void Follow(Child child)
+    {
+        if (Pending.FirstOrDefault(photo => photo.child_id == child.id) is not { } waiting)
+            return;
+        waiting.replaces = SafeFileName.Of(child.picture_path);
+        queue.Add(waiting);
+    }
+
     /// <summary>It waits for the adult who knows the child, and gives way to a photo taken since.</summary>
     protected override async Task Send(UnsentPhoto entry)
     {
@@ -34,8 +43,9 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
 
         if (SafeFileName.Of(child.picture_path) == entry.replaces && ImageCodec.Decode(entry.picture) is { } picture)
         {
+            // Signed out, somebody else's child, too much at once, trouble at the backend: all of it can pass.
             var failure = await new NewPhoto(picture).Upload(child.id);
-            if (failure is { statusCode: 0 } or { Undelivered: not null })
+            if (failure is { Undelivered: not null } or { statusCode: 0 or 401 or 403 or 429 or >= 500 })
                 return;
             failure?.ReportFailure();
         }

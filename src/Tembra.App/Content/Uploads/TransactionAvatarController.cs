@@ -1,3 +1,5 @@
+using Tembra.App.Hub.Reward;
+
 namespace Tembra.App.Content.Uploads;
 
 /// <summary>Avatars that the backend has not confirmed: the latest of each child.</summary>
@@ -11,11 +13,19 @@ public sealed class TransactionAvatarController()
 
     public override IReadOnlyList<TransactionAvatar> Pending => queue.Records;
 
+    /// <summary>The prizes of an older record that still waits go over into the new one.</summary>
     public void AddAndSave(Avatar avatar)
     {
         Settings.DebugLog("Transaction: Save");
-        if (avatar.child_id != 0)
-            queue.Add(new() { avatars = Json.Copy(avatar) });
+        if (avatar.child_id == 0)
+            return;
+        var record = new TransactionAvatar { avatars = Json.Copy(avatar) };
+        foreach (var prize in WaitingFor(avatar.child_id)?.avatars.getAllRewardStyles() ?? [])
+            RewardStyles.GiveTo(
+                record.avatars,
+                dataController.masterAvatarCollection!.getMasterAvatarStyle(prize.master_avatar_style_id)!
+            );
+        queue.Add(record);
     }
 
     /// <summary>
@@ -24,8 +34,8 @@ public sealed class TransactionAvatarController()
     public async Task<SetAvatarResponse> AddAndSend(Avatar avatar)
     {
         AddAndSave(avatar);
-        var entry = Pending.FirstOrDefault(queued => queued.avatars.child_id == avatar.child_id);
-        var answer = await SecondTry.Of(() => new ChildService().SetAvatar(avatar));
+        var entry = WaitingFor(avatar.child_id);
+        var answer = await SecondTry.Of(() => new ChildService().SetAvatar(entry?.avatars ?? avatar));
         if (entry is not null && answer is { HasData: true, Data.Count: > 0 })
             queue.Remove(entry);
         return answer;
@@ -40,4 +50,7 @@ public sealed class TransactionAvatarController()
         if (answer.success)
             queue.Remove(entry);
     }
+
+    private TransactionAvatar? WaitingFor(int child) =>
+        Pending.FirstOrDefault(queued => queued.avatars.child_id == child);
 }

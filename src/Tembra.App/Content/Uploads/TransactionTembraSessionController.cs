@@ -68,6 +68,12 @@ public sealed class TransactionTembraSessionController
         await Wait.While(() => sending.IsRunning && Clock.RealTime < end);
     }
 
+    /// <summary>The child's reward counter by what is still on its way; null when nothing is.</summary>
+    public int? StarsOf(int child) => ResultsOf(child).LastOrDefault()?.tembraSession.reward_counter;
+
+    private IEnumerable<TransactionTembraSession> ResultsOf(int child) =>
+        queue.Records.Where(record => record.tembraSession.child_user_id == child);
+
     private TransactionTembraSession Queue(TembraSession session)
     {
         Settings.DebugLog("Transaction: Save");
@@ -137,7 +143,7 @@ public sealed class TransactionTembraSessionController
 
     private async Task SendResultsOf(int child)
     {
-        foreach (var record in queue.Records.Where(record => record.tembraSession.child_user_id == child))
+        foreach (var record in ResultsOf(child))
         {
             await Wait.While(() => inFlight.Contains(record));
             if (
@@ -172,6 +178,13 @@ public sealed class TransactionTembraSessionController
 
         if (answer.IsAccepted)
         {
+            // The child's older results are late from now on. With this counter, neither the newest that waits nor a
+            // backend that takes each for the latest sets the stars back.
+            foreach (var late in ResultsOf(record.tembraSession.child_user_id).TakeWhile(other => other != record))
+            {
+                late.tembraSession.reward_counter = record.tembraSession.reward_counter;
+                queue.Add(late);
+            }
             queue.Remove(record);
             schedule.Reset();
             Settings.DebugLog(LogPrefix + "Success ");

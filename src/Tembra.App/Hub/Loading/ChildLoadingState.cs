@@ -55,7 +55,6 @@ public sealed class ChildLoadingState : BaseState
 
     private static void StoreNextGames(ChildNextGames next)
     {
-        dataController.play_child_reward_counter = next.reward_counter;
         for (var door = 0; door < DataController.NextGameSlots; door++)
         {
             var entry = next.games.ElementAtOrDefault(door) ?? next.games.FirstOrDefault();
@@ -82,12 +81,14 @@ public sealed class ChildLoadingState : BaseState
         );
 
         var zones = LoadWorldZones();
+        var stars = dataController.transactionControllerTembraSession.StarsOf(request.child_user_id);
         var next = await SecondTry.Of(() =>
             childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1))
         );
         if (Fails(next, "OnGetChildNextGames"))
             return;
         StoreNextGames(next.Data!);
+        dataController.play_child_reward_counter = stars ?? next.Data!.reward_counter;
 
         var avatars = await SecondTry.Of(() =>
             childService.GetAvatar(dataController.play_child_id_login, Reporter("Getting Avatar...", 2))

@@ -1,3 +1,4 @@
+using System.Net;
 using Tembra.App.Avatars.Dressing;
 
 namespace Tembra.App.Hub.Reward;
@@ -84,8 +85,6 @@ public sealed class RewardScreenState : BaseState
             Take(reward);
     }
 
-    private static void GoToNoInternet() => controller.GoToNoInternetState(NoInternetState.UserType.Child);
-
     private void OnInteractionTimeOut()
     {
         isTimeOut = !isRewardSelect;
@@ -128,25 +127,28 @@ public sealed class RewardScreenState : BaseState
             AppEventType.sync_event,
             $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}"
         );
-        if (!saved.success)
+        ApiResult answer = saved;
+        if (saved.success)
         {
+            Settings.DebugLog("in OnSetAvatar Saved successfully ");
+            await Delay(RefetchPause);
+            var fetched = await SecondTry.Of(() => childService.GetAvatar(dataController.play_child_id_login));
+            Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
+            if (fetched.HasData)
+            {
+                dataController.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
+                childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
+            }
+            answer = fetched;
+        }
+        else
             Settings.DebugLog("in OnSetAvatar Error: " + saved.getError(), Settings.DEBUG_ERROR);
-            GoToNoInternet();
-            return;
-        }
 
-        Settings.DebugLog("in OnSetAvatar Saved successfully ");
-        await Delay(RefetchPause);
-        var fetched = await SecondTry.Of(() => childService.GetAvatar(dataController.play_child_id_login));
-        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
-        if (!fetched.HasData)
-        {
-            GoToNoInternet();
-            return;
-        }
-        dataController.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
-        childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
-        Leave(reward);
+        // The visit to the dressing room comes with the prize. But it would cover the login form.
+        if (answer.statusCode == (int)HttpStatusCode.Unauthorized)
+            controller.GoToNoInternetState(NoInternetState.UserType.Child);
+        else
+            Leave(reward);
     }
 
     private void Leave(MasterAvatarStyle reward)

@@ -94,6 +94,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         if (answer.HasData)
         {
             Account.Accept(answer.Data);
+            dataController.newPhotos.Follow(answer.Data);
             if (snapImg is not null && !await snapImg.UploadFor(answer.Data.id).Awaited())
                 return;
 
