@@ -66,6 +66,8 @@ public sealed class ChildFormTests : TeacherTest
         var ann = Account.classrooms[0].childs[^1];
         if (isReplaced)
             App.Await(() => new NewPhoto(StandIns.Child.ToImage(32, 32)).UploadFor(ann.id));
+        App.Router.GoToEditChildState(ann.id);
+        App.TapThrough("Save and Exit");
         using var next = App.Restart().Start();
         next.Run(2);
 

@@ -26,12 +26,14 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
         return FlushData();
     }
 
-    /// <summary>The child's picture has changed, but not by a newer photo: in another class it is drawn anew.</summary>
-    public void Follow(Child child)
+    /// <summary>
+    /// The child's picture has changed, but not by a newer photo: in another class it may be drawn anew.
+    /// </summary>
+    public void Follow(Child before, Child after)
     {
-        if (Pending.FirstOrDefault(photo => photo.child_id == child.id) is not { } waiting)
+        if (Pending.FirstOrDefault(photo => photo.child_id == after.id && IsDue(photo, before)) is not { } waiting)
             return;
-        waiting.replaces = SafeFileName.Of(child.picture_path);
+        waiting.replaces = SafeFileName.Of(after.picture_path);
         queue.Add(waiting);
     }
 
@@ -41,7 +43,7 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
         if (dataController.user?.getChild(entry.child_id) is not { } child)
             return;
 
-        if (SafeFileName.Of(child.picture_path) == entry.replaces && ImageCodec.Decode(entry.picture) is { } picture)
+        if (IsDue(entry, child) && ImageCodec.Decode(entry.picture) is { } picture)
         {
             // Signed out, somebody else's child, too much at once, trouble at the backend: all of it can pass.
             var failure = await new NewPhoto(picture).Upload(child.id);
@@ -51,4 +53,7 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
         }
         queue.Remove(entry);
     }
+
+    /// <summary>Whether the child has got no other photo since.</summary>
+    private static bool IsDue(UnsentPhoto photo, Child child) => SafeFileName.Of(child.picture_path) == photo.replaces;
 }

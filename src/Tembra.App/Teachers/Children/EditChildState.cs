@@ -94,7 +94,7 @@ public sealed class EditChildState : TeacherScreen<ChildArguments>
         if (answer.HasData)
         {
             Account.Accept(answer.Data);
-            dataController.newPhotos.Follow(answer.Data);
+            dataController.newPhotos.Follow(before: savingChild, after: answer.Data);
             if (snapImg is not null && !await snapImg.UploadFor(answer.Data.id).Awaited())
                 return;
 
