@@ -1,28 +1,28 @@
 namespace Tembra.App.Hub;
 
 /// <summary>
-/// Each reward earns one visit to the dressing room. A child who keeps asking without one is led to a game.
+/// Each reward earns one visit to the dressing room, which outlives the run. A child who keeps asking without one is
+/// led to a game.
 /// </summary>
 internal static class DressingRoomPass
 {
     private const int MostRefusals = 3;
-
-    private static int owner;
+    private const string HolderKey = "DressingRoomPass";
 
     public static bool IsHeld => uiController is { canAccesDressingRoom: true };
 
     public static void Grant()
     {
-        if (uiController is { } router)
-            (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (true, 0);
+        if (uiController is not { } router)
+            return;
+        (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (true, 0);
+        Preferences.SetInt(HolderKey, dataController.play_child_id_login);
+        Preferences.Save();
     }
 
     /// <summary>A child begins to play. What another one has earned and not used is not theirs.</summary>
-    public static void TakeUp(UIController router, int child)
-    {
-        router.canAccesDressingRoom &= child == owner;
-        (owner, router.dressingRoomAttemptCount) = (child, 0);
-    }
+    public static void TakeUp(UIController router, int child) =>
+        (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (Preferences.GetInt(HolderKey) == child, 0);
 
     /// <summary>Uses up the visit, if the child has one.</summary>
     public static bool TryUse(Action askedTooOften)
@@ -32,6 +32,7 @@ internal static class DressingRoomPass
         if (router.canAccesDressingRoom)
         {
             (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (false, 0);
+            Preferences.DeleteKey(HolderKey);
             return true;
         }
         router.dressingRoomAttemptCount = (router.dressingRoomAttemptCount + 1) % MostRefusals;

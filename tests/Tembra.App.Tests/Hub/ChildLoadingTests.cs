@@ -38,7 +38,8 @@ public sealed class ChildLoadingTests : HubTest
     {
         App.PlayReturningChild();
         Play(DemoSchool.EnglishChildId);
-        App.Router.canAccesDressingRoom = true;
+        App.Router.GoToRewardScreenState();
+        App.Reach(UIState.rewardScreenState);
 
         Play(DemoSchool.EnglishChildId);
         Assert.True(App.Router.canAccesDressingRoom);

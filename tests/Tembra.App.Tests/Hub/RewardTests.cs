@@ -25,7 +25,7 @@ public sealed class RewardTests : HubTest
     }
 
     [Fact]
-    public void The_reward_opens_the_dressing_room_once_more_from_the_tree_house()
+    public void The_reward_opens_the_dressing_room_once_more_from_the_tree_house_also_after_a_restart()
     {
         App.PlayReturningChild().LoadInto(UIState.treeHouseState);
         Offer();
@@ -35,9 +35,12 @@ public sealed class RewardTests : HubTest
         App.LeaveDressingRoom();
         App.Reach(UIState.treeHouseState);
 
-        App.Touch("Mirror");
+        using var next = App.Restart();
+        next.FrameTime = App.FrameTime;
+        next.PlayAs();
+        next.LoadInto(UIState.treeHouseState).Touch("Mirror");
 
-        App.Reach(UIState.dressingRoomState);
+        next.Reach(UIState.dressingRoomState);
     }
 
     [Fact]

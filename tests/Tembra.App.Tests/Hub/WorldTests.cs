@@ -115,7 +115,8 @@ public sealed class WorldTests : HubTest
         foreach (var hasPrize in new[] { false, true })
         {
             App.PlayReturningChild();
-            App.Router.canAccesDressingRoom = hasPrize;
+            if (hasPrize)
+                App.Router.GoToRewardScreenState();
             App.LoadInto(UIState.treeHouseState);
             foreach (var way in new[] { "Mirror", "Dressing Room" })
                 Assert.Equal(hasPrize, App.Find(way).Child("Lock") is null);
