@@ -121,20 +121,42 @@ public sealed class RewardTests : HubTest
     }
 
     [Fact]
-    public void A_reward_that_could_not_be_saved_can_be_tried_on_and_outlasts_the_look_that_is_saved_after_it()
+    public void A_prize_and_a_look_that_cannot_be_saved_are_there_all_the_same_and_outlast_the_next_prize()
     {
         Offer();
-        App.Network.Cut();
-        App.Touch("Left Reward");
-        App.Reach(UIState.dressingRoomState);
-        App.Run(1);
-        App.LeaveDressingRoom();
-        App.Reach(UIState.noInternetState);
+        App.Network.Cut("addavatar");
+        for (var prize = 1; prize <= 2; prize++)
+        {
+            App.Touch("Left Reward");
+            App.Reach(UIState.dressingRoomState);
+            App.Run(1);
+            if (prize == 1)
+                App.TryOn("Tan shorts");
+            App.LeaveDressingRoom();
+            App.Reach(UIState.noInternetState);
+
+            App.LoadInto(UIState.treeHouseState);
+            Assert.Equal(prize, App.Store.play_child_avatar!.getSelectedAvatar()!.getAllRewardStyles().Count);
+            App.Router.GoToRewardScreenState();
+            App.Reach(UIState.rewardScreenState);
+        }
 
         App.Network.Mend();
         App.LoadInto(UIState.treeHouseState);
 
-        Assert.Single(Won);
+        Assert.Equal((2, 3), (Won.Count, App.SavedLook(DemoSchool.EnglishChildId).AvatarPant));
+    }
+
+    [Fact]
+    public void The_visit_that_comes_with_a_prize_does_not_cover_the_form_after_a_revoked_sign_in()
+    {
+        Offer();
+        App.Db.Execute($"DELETE FROM tokens");
+
+        App.Touch("Left Reward");
+        App.Reach(UIState.loginState);
+
+        Stay(3);
     }
 
     /// <summary>

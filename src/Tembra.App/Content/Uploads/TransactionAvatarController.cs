@@ -13,19 +13,15 @@ public sealed class TransactionAvatarController()
 
     public override IReadOnlyList<TransactionAvatar> Pending => queue.Records;
 
-    /// <summary>The prizes of an older record that still waits go over into the new one.</summary>
+    /// <summary>The child's avatar that is still on its way; null when none is.</summary>
+    public Avatar? WaitingFor(int child) => EntryOf(child)?.avatars;
+
+    /// <summary>A look names only what is worn, so it takes over the prizes of the record that it replaces.</summary>
     public void AddAndSave(Avatar avatar)
     {
         Settings.DebugLog("Transaction: Save");
-        if (avatar.child_id == 0)
-            return;
-        var record = new TransactionAvatar { avatars = Json.Copy(avatar) };
-        foreach (var prize in WaitingFor(avatar.child_id)?.avatars.getAllRewardStyles() ?? [])
-            RewardStyles.GiveTo(
-                record.avatars,
-                dataController.masterAvatarCollection!.getMasterAvatarStyle(prize.master_avatar_style_id)!
-            );
-        queue.Add(record);
+        if (avatar.child_id != 0)
+            queue.Add(new() { avatars = avatar.WithPrizesOf(WaitingFor(avatar.child_id)) });
     }
 
     /// <summary>
@@ -34,7 +30,7 @@ public sealed class TransactionAvatarController()
     public async Task<SetAvatarResponse> AddAndSend(Avatar avatar)
     {
         AddAndSave(avatar);
-        var entry = WaitingFor(avatar.child_id);
+        var entry = EntryOf(avatar.child_id);
         var answer = await SecondTry.Of(() => new ChildService().SetAvatar(entry?.avatars ?? avatar));
         if (entry is not null && answer is { HasData: true, Data.Count: > 0 })
             queue.Remove(entry);
@@ -51,6 +47,5 @@ public sealed class TransactionAvatarController()
             queue.Remove(entry);
     }
 
-    private TransactionAvatar? WaitingFor(int child) =>
-        Pending.FirstOrDefault(queued => queued.avatars.child_id == child);
+    private TransactionAvatar? EntryOf(int child) => Pending.FirstOrDefault(queued => queued.avatars.child_id == child);
 }

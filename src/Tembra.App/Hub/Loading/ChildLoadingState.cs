@@ -80,8 +80,10 @@ public sealed class ChildLoadingState : BaseState
             welcome.Data.hasSeenIntroAnimation
         );
 
-        var zones = LoadWorldZones();
+        // What is on its way counts as done. It is noted first, as it may arrive just after the backend has looked.
         var stars = dataController.transactionControllerTembraSession.StarsOf(request.child_user_id);
+        var look = dataController.transactionControllerAvatar.WaitingFor(request.child_user_id);
+        var zones = LoadWorldZones();
         var next = await SecondTry.Of(() =>
             childService.GetChildNextGames(request, Reporter("Finding Tembra experiences...", 1))
         );
@@ -90,12 +92,14 @@ public sealed class ChildLoadingState : BaseState
         StoreNextGames(next.Data!);
         dataController.play_child_reward_counter = stars ?? next.Data!.reward_counter;
 
-        var avatars = await SecondTry.Of(() =>
+        var fetched = await SecondTry.Of(() =>
             childService.GetAvatar(dataController.play_child_id_login, Reporter("Getting Avatar...", 2))
         );
-        if (Fails(avatars, "OnGetChildAvatarResponse"))
+        if (Fails(fetched, "OnGetChildAvatarResponse"))
             return;
-        dataController.play_child_avatar = new ChildAvatar { avatar = avatars.Data! };
+        await clothes;
+        List<Avatar> avatars = look is null ? fetched.Data! : [look.WithPrizesOf(fetched.Data!.FirstOrDefault())];
+        dataController.play_child_avatar = new ChildAvatar { avatar = avatars };
         childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
 
         Settings.DebugLog("ChildLoadingState || CheckForGames()");
@@ -105,8 +109,8 @@ public sealed class ChildLoadingState : BaseState
         List<Task> icons = [.. Enumerable.Range(0, DataController.NextGameSlots).Select(LoadDoorIcon)];
         if (!await zones)
             return;
-        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(journey.activeZone)).Append(clothes));
-        Leave(avatars.Data!);
+        await Task.WhenAll(icons.Take(WorldOfTembraManager.DoorsOf(journey.activeZone)));
+        Leave(avatars);
     }
 
     /// <summary>Start-up asks for the catalogue of clothes once, and goes on without it.</summary>

@@ -127,28 +127,29 @@ public sealed class RewardScreenState : BaseState
             AppEventType.sync_event,
             $"Child Avatar Reward   - send {(saved.success ? "Success" : "failure")}"
         );
-        ApiResult answer = saved;
-        if (saved.success)
-        {
-            Settings.DebugLog("in OnSetAvatar Saved successfully ");
-            await Delay(RefetchPause);
-            var fetched = await SecondTry.Of(() => childService.GetAvatar(dataController.play_child_id_login));
-            Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
-            if (fetched.HasData)
-            {
-                dataController.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
-                childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
-            }
-            answer = fetched;
-        }
-        else
+        if (!saved.success)
             Settings.DebugLog("in OnSetAvatar Error: " + saved.getError(), Settings.DEBUG_ERROR);
+        ApiResult answer = saved.success ? await Refetch() : saved;
 
-        // The visit to the dressing room comes with the prize. But it would cover the login form.
-        if (answer.statusCode == (int)HttpStatusCode.Unauthorized)
-            controller.GoToNoInternetState(NoInternetState.UserType.Child);
-        else
+        // A child who has chosen gets the visit to the dressing room in any case. But it would cover the login form.
+        if (answer.success || (!isRewardAutoSelect && answer.statusCode != (int)HttpStatusCode.Unauthorized))
             Leave(reward);
+        else
+            controller.GoToNoInternetState(NoInternetState.UserType.Child);
+    }
+
+    private async Task<GetChildAvatarResponse> Refetch()
+    {
+        Settings.DebugLog("in OnSetAvatar Saved successfully ");
+        await Delay(RefetchPause);
+        var fetched = await SecondTry.Of(() => childService.GetAvatar(dataController.play_child_id_login));
+        Settings.DebugLog(" RewardScreen || OnGetChildAvatarResponse Response:" + fetched);
+        if (fetched.HasData)
+        {
+            dataController.play_child_avatar = new ChildAvatar { avatar = fetched.Data };
+            childService.SaveChildAvatarData(dataController.play_child_avatar, dataController.play_child_id_login);
+        }
+        return fetched;
     }
 
     private void Leave(MasterAvatarStyle reward)

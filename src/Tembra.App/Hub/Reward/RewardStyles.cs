@@ -22,6 +22,19 @@ internal static class RewardStyles
         ];
     }
 
+    /// <summary>A copy of the avatar that also owns the prizes of another record of the same child.</summary>
+    public static Avatar WithPrizesOf(this Avatar avatar, Avatar? other)
+    {
+        var copy = Json.Copy(avatar);
+        foreach (var owned in other?.avatarItem.SelectMany(item => item.avatarStyle) ?? [])
+            if (
+                dataController.masterAvatarCollection?.getMasterAvatarStyle(owned.master_avatar_style_id) is
+                { is_default_visible: 0 } prize
+            )
+                GiveTo(copy, prize);
+        return copy;
+    }
+
     /// <summary>Adds a style as owned but not worn.</summary>
     public static void GiveTo(Avatar avatar, MasterAvatarStyle reward)
     {
