@@ -30,7 +30,7 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
             IsBare = true,
             Size = new(2.6f),
             // It lies before the pumpkin, and hides neither its width nor its height.
-            Mark = size => Marks.Star(new(0, -1.3f * size.Y)),
+            Mark = size => Marks.Star(new(0, -1.25f * size.Y - 1)),
         };
         stage.Options(style with { Count = 4, Layout = Layout.Ground(-3.5f), In = round => !IsCrowded(round) });
         stage.Options(style with { Count = 5, Layout = Layout.Ground(-3.6f, width: 11), In = IsCrowded });
