@@ -59,8 +59,7 @@ public sealed class NumeralWriting_3 : ChallengeTapController
             (digit.isSelected, option.Require<Collider>().Enabled) = (true, false);
             digit.splashParticle.Play();
             audioManagerInstance.PlayAudioClip(numberClickSound);
-            option.Picture().TintTo(Found, DigitFadeTime);
-            option.ScaleTo(FoundSize, DigitFadeTime);
+            LightUp(option);
         }
     }
 
@@ -128,11 +127,14 @@ public sealed class NumeralWriting_3 : ChallengeTapController
             ? letterIncorrectAudioTimestamps[ChallengeId - 1]
             : base.FeedbackTime(answer);
 
-    /// <summary>The numbers that the child has found already are seen with the others.</summary>
-    protected override Task ShowAnswer()
+    protected override async Task ShowAnswer()
     {
         ShowDigits();
-        return base.ShowAnswer();
+        foreach (var digit in Digits.Where(digit => !digit.isSelected))
+        {
+            LightUp(digit.numberSprite);
+            await WaitForSecondAsync(DigitFadeTime);
+        }
     }
 
     public bool VerifyAllNumbersSelected() => Digits.All(digit => digit.isSelected);
@@ -158,6 +160,12 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     {
         foreach (var option in Options.Where(option => option.interactionOptionData.optionId != 0))
             Wiggles.Shake(option.interactionObject);
+    }
+
+    private static void LightUp(SceneObject digit)
+    {
+        digit.Picture().TintTo(Found, DigitFadeTime);
+        digit.ScaleTo(FoundSize, DigitFadeTime);
     }
 
     private void ShowDigits() => FadeEach(Digits.Select(digit => digit.numberSprite), 1, DigitFadeTime);
