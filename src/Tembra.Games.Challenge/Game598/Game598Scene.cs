@@ -92,6 +92,15 @@ public sealed class Game598Scene()
                 calculationBox = [.. stage.Each(round => Pens(stage, round))],
                 poofObject = new(size: 0.8f),
                 QaroJumpTime = magic.Start,
+                counts = stage.Each(round =>
+                    stage.Clip(
+                        round
+                            .Lesson.Quantities.Select(group =>
+                                Wording.HowManyThere(group.Thing) + Patter.Count(group.Count)
+                            )
+                            .Aggregate((said, next) => said + next)
+                    )
+                ),
             }
         );
         stage.Keyboard = new Override_Game_598_KeyboardAccessibilityManagerGenericScript();

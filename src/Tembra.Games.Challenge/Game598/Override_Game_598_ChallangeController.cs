@@ -15,6 +15,9 @@ public sealed class Override_Game_598_ChallangeController : AnimalSumController
     /// <summary>By challenge.</summary>
     public required List<CalculationBox> calculationBox;
 
+    /// <summary>By challenge, what the host says of its groups.</summary>
+    public required AudioClip[] counts;
+
     protected override List<SpriteRenderer> Equation => AnswerBoxSpriteRenderer;
     protected override SceneObject[] Animals => Sum.animals;
     protected override bool ReopensAfterMistake => wrongAnsGivenCount == WrongAnswerLimit - 1;
@@ -28,6 +31,16 @@ public sealed class Override_Game_598_ChallangeController : AnimalSumController
     public void HandGestureTurnOff() => HandGestureRequiredbool(false);
 
     public void FadeAvatarAndHost(bool fadeout) => FigureMaterial.Fade(this, fadeout, Game_598_Material);
+
+    /// <summary>The groups are counted aloud while their numbers are put in place.</summary>
+    protected override async Task ShowAnswer()
+    {
+        var count = counts[ChallengeId - 1];
+        audioManagerInstance.PlayAudioClipForLipSync(count);
+        var answer = base.ShowAnswer();
+        await WaitForSecondAsync(count.Length);
+        await answer;
+    }
 
     protected override void OnChallengeStarting(int challenge) =>
         StartSum(Sum.equationboxSprites, Sum.ansBoxBorderSprite);
