@@ -83,7 +83,10 @@ public sealed class Game059Scene() : ChallengeScene(59, Setting.Barn, new Missin
         demo.End = game.IntroFinished;
 
         stage.KeepsWhatFollows();
-        stage.Exhibits(stage.NumbersFound(_ => Wooden), new Vector2(0, FrameLevel), step: 2.1f);
+        // Six and seven are missing between them.
+        var found = stage.NumbersFound(_ => Wooden).ToArray();
+        stage.Exhibits(found[..3], new Vector2(-2.4f, FrameLevel), step: 1.7f);
+        stage.Exhibits(found[3..], new Vector2(3.25f, FrameLevel), step: 1.7f);
     }
 
     private static Sprite Face(Sprite numeral) => Cards.Picture(numeral, Hue.Orange).Fitted(TileSize, TileSize);
