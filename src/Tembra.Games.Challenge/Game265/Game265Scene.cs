@@ -10,6 +10,9 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
 {
     private static readonly Vector2 BasketPlace = new(0, -0.65f);
 
+    /// <summary>What is found shrinks to fit into it.</summary>
+    private const float InBasket = 0.7f;
+
     private static readonly AnimationClip Dance = new AnimationClip("dance", 0.9f, ClipEnd.Loop)
         .Rotate("", (0, -14), (0.45f, 14), (0.9f, -14))
         .Move("", (0, 0, 0), (0.22f, 0, 0.25f), (0.45f, 0, 0), (0.67f, 0, 0.25f), (0.9f, 0, 0));
@@ -88,7 +91,10 @@ public sealed class Game265Scene() : ChallengeScene(265, Setting.Lagoon, new Fin
             new Line("Drag them into the basket.", "Arrastra tus respuestas a la canasta.")
         );
         foreach (var (option, side) in dragged.Options.Where(option => option.IsRight).Zip([-1.15f, 1.15f]))
-            option.Record.targetObjData[0].spriteObject!.Position += Vector2.UnitX * side;
+        {
+            var packed = option.Record.targetObjData[0].spriteObject!;
+            (packed.Position, packed.Scale) = (packed.Position + Vector2.UnitX * side, new Vector2(InBasket));
+        }
         dragged.StillToDo = _ => Patter.MoreToFind;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Drum);
         stage.ReunitesPairs(level: 2.1f, rise: 1.2f);
