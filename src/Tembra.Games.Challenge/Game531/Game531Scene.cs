@@ -32,15 +32,18 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
                 Poof2 = new(size: 1.4f),
             }
         );
-        foreach (var round in stage.Rounds)
-            round.Prepare(() => game.Poof2.Position = round.Right.Home);
-
         var hen = stage.Standing(Pictures.Hen, new Vector2(-2.8f, Perch), size: 1.9f);
-        stage.Every(round => round.Correct.Before).Signal(game.FadeOutAnswerChoices).Play(hen, Motions.Hop);
+        foreach (var round in stage.Rounds)
+        {
+            round.Prepare(() => game.Poof2.Position = round.Right.Home);
+            round.Correct.After.Signal(game.FadeOutAnswerChoices);
+            round.Skip.After.Signal(game.Poof2.Play);
+            round.Solved.After.Fade(round.Right.Object, 0).Play(hen, Motions.Hop);
+        }
         stage
             .Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime)
             .Signal(() => hen.ScaleTo(1.2f, ComingTime));
-        stage.Gathers(round => Hatch(stage, round), Sounds.Chirp);
+        stage.Harvests(round => Hatch(stage, round), Sounds.Chirp);
         stage.Exhibits(
             stage.Each(round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index))),
             new Vector2(0, 2),
