@@ -25,19 +25,21 @@ public static class DreamPuffs
             option.overrideFadingSprites = [.. option.overrideFadingSprites, .. puffs];
     }
 
-    /// <summary>For the farewell, all the dreams float in a row, and lead to whoever is nearest.</summary>
-    /// <param name="sleepers">How far to the side each of them is.</param>
+    /// <summary>For the farewell, all the dreams float in a row, each near its dreamer.</summary>
+    /// <param name="sleepers">How far to the side the dreamer of each place is, or one for all places.</param>
     public static void DreamsOn(this Stage stage, float step, params float[] sleepers)
     {
-        stage.Exhibits(stage.Each(round => round.Answer), new Vector2(0, 0.9f), step);
+        var dreams = stage.Rounds.OrderBy(Dreamer).ToList();
+        stage.Exhibits(dreams.Select(round => round.Answer), new Vector2(0, 0.9f), step);
         var puffs = new SceneObject("Puffs").Hidden();
-        foreach (var round in stage.Rounds)
+        foreach (var (place, round) in dreams.Index())
         {
-            var dream = stage.InRow(round, step);
-            var sleeper = sleepers.MinBy(x => Math.Abs(x - dream));
+            var (dream, sleeper) = (step * (place - (dreams.Count - 1) / 2f), Dreamer(round));
             stage.Prop(Puff, new Vector2(float.Lerp(dream, sleeper, 0.3f), -0.25f), size: 0.55f, puffs);
             stage.Prop(Puff, new Vector2(float.Lerp(dream, sleeper, 0.65f), -0.85f), size: 0.35f, puffs);
         }
         stage.Ending.Before.Show(puffs);
+
+        float Dreamer(StagedRound round) => sleepers[round.Options.IndexOf(round.Right) % sleepers.Length];
     }
 }
