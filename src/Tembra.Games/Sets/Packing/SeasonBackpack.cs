@@ -73,12 +73,14 @@ public static class SeasonBackpack
     public static void KeepsPacked(this Stage stage, SceneObject backpack)
     {
         stage.Ending.Before.Scale(backpack, 1.4f, seconds: 0.6);
+        var byHeight = stage.Rounds.OrderBy(round => round.Right.Choice.Picture.PaintedBounds.Height).ToList();
         stage.Earns(
             round =>
             {
-                // The last two stand behind the others, to either side.
-                var isBehind = round.Index > 2;
-                var x = isBehind ? round.Index - 3.5f : 0.6f * (round.Index - 1);
+                // The tallest two stand behind the others, to either side.
+                var place = byHeight.IndexOf(round);
+                var isBehind = place > 2;
+                var x = isBehind ? place - 3.5f : 0.6f * (place - 1);
                 return stage.Prop(
                     round.Right.Choice.Picture.OnItsFeet(),
                     Feet + new Vector2(x, 2.1f),
