@@ -39,6 +39,19 @@ public sealed class RoadTests
     }
 
     [Fact]
+    public void Green_at_a_crossing_lets_the_car_go_on_as_far_as_the_bridge()
+    {
+        using var tester = new Playtester("Game_306");
+        tester.PlayToTurn(5);
+        var road = ((G292_Challenge_Override)tester.Game).road.platform;
+        var start = road.Position.X;
+
+        tester.PlayToTurn(6);
+
+        Assert.InRange(start - road.Position.X, 0.5f, 1);
+    }
+
+    [Fact]
     public void A_road_that_is_not_finished_in_time_is_skipped_and_the_shown_trip_counts_once()
     {
         using var tester = new Playtester("Game_931");

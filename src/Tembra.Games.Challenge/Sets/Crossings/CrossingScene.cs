@@ -13,6 +13,9 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     /// <summary>Below the car, so that the crossing ahead of it is in full view.</summary>
     private const float PanelX = -3.7f;
 
+    /// <summary>From the box to the bridge.</summary>
+    private const double LastStretch = 0.25;
+
     private readonly Trip trip = new(isLong);
 
     private static readonly Line Crossing = new(
@@ -107,6 +110,16 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
             telling.Before.Signal(game.ShowLight, "light up again");
             telling.After.Signal(game.PutOutLight, "go out again");
         }
+        // Green is for the car, until the next light is red.
+        foreach (
+            var round in stage
+                .Rounds.SkipLast(1)
+                .Where(round => !trip.IsRoad(round.Number) && round.Right.Choice == StopAndGo.Go)
+        )
+            round
+                .Solved.After.Signal(() => game.Drive(true), "go on to the bridge")
+                .Wait(LastStretch)
+                .Signal(game.StopAtNextLight);
         if (trip.IsLong)
             LayRoadAgain(stage.Rounds[Trip.RoadAgain - 1].Question.Before, road);
 

@@ -81,6 +81,14 @@ public sealed class G292_Challenge_Override : DrivingController
             EndGameCarStop();
     }
 
+    /// <summary>The next challenge's light comes on already.</summary>
+    public void StopAtNextLight()
+    {
+        PutOutLight();
+        lightHighlights[ChallengeId].Active = true;
+        Drive(false);
+    }
+
     protected override void OnCorrect(Answer answer) => Obey(isRed: answer.Object == trafficLights[0]);
 
     protected override void OnLost(int challenge) =>

@@ -16,7 +16,7 @@ public sealed class Swimmer : Component
     // From the middle of the bridge.
     private static readonly Vector2 Gap = new(0, 0.2f);
     private static readonly Vector2 Mouth = new(-0.6f, 1.2f);
-    private static readonly Vector2 BehindCar = new(-6.4f, 1.25f);
+    private static readonly Vector2 BehindCar = new(-5.7f, 1.25f);
 
     /// <summary>From where it waits to below the stage.</summary>
     private static readonly Vector2 Start = new(0, -2.8f);
