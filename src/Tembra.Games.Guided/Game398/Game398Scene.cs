@@ -44,9 +44,15 @@ public sealed class Game398Scene() : GuidedScene(398, Setting.Harbour, new MakeA
             .Wait(SailTime);
         foreach (var round in stage.Rounds)
         {
-            var full = FullFrame.Of(round.Lesson).Fitted(CargoWidth, CargoWidth);
             var missing = Holders.Cloud.With(round.Right.Choice.Picture);
-            round.FillsGap(() => (cargo.Sprite, mark.Picture().Sprite) = (full, missing), at: mark);
+            round.FillsGap(
+                () =>
+                {
+                    mark.Picture().Sprite = missing;
+                    cargo.FillsUp(round.Lesson, frame => frame.Fitted(CargoWidth, CargoWidth));
+                },
+                at: mark
+            );
         }
         stage.SailsWhenFull(ferry, away: Berth - Sea);
         // It is only smoke now, and the last ferry sails on.

@@ -8,9 +8,6 @@ public static class FullFrame
     private const float Dot = 50;
     private const double LayingTime = 0.15;
 
-    /// <summary>What was missing is of another colour, so that both parts of the ten are seen.</summary>
-    public static Sprite Of(Round tenToMake) => Of(tenToMake, laid: Missing(tenToMake));
-
     /// <summary>Lays what is missing into a frame that is on the stage, one by one, so that a child can count on.</summary>
     /// <param name="fit">How the frame is shown there.</param>
     public static void FillsUp(this SpriteRenderer frame, Round tenToMake, Func<Sprite, Sprite> fit) =>
@@ -25,6 +22,7 @@ public static class FullFrame
 
     private static int Missing(Round tenToMake) => (int)tenToMake.Right[0].Value;
 
+    /// <summary>What was missing is of another colour, so that both parts of the ten are seen.</summary>
     private static Sprite Of(Round tenToMake, int laid)
     {
         var (frame, first) = (tenToMake.Shown[0], 2 * PerRow - Missing(tenToMake));
