@@ -50,7 +50,7 @@ public sealed class Machine
     {
         var row = Enumerable
             .Range(0, 3)
-            .Select(place => Window(new((place - 1) * (pane.X + Rim / 2), 0), pane, round => round.Lesson.Shown[place]))
+            .Select(place => Window(new((place - 1) * (pane.X + Rim / 2), 0), pane, round => Shown(round, place)))
             .ToArray();
         foreach (var round in stage.Rounds)
         {
@@ -69,6 +69,12 @@ public sealed class Machine
         stage.Every(round => round.Correct.Before).Sound(Sounds.Spin).Play(Body, Motions.Squash);
         stage.Every(round => round.Correct.After).Signal(game.PlayRandomRewardAnimation).Wait(0.1);
     }
+
+    /// <summary>The answer lands in a gap of its own size.</summary>
+    private static Sprite Shown(StagedRound round, int place) =>
+        round.Lesson.Shown[place] is var shown && shown.Name == Choices.Gap.Name
+            ? Choices.GapFor(round.Lesson.Right[0].Picture)
+            : shown;
 
     private static Sprite Casing(Hue hue, Vector2 size) =>
         Drawn.Sprite(
