@@ -8,6 +8,7 @@ namespace Tembra.Games.Challenge.Game937;
 public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new NumeralsAmongLetters(level: 3))
 {
     private const float Cell = 1.9f;
+    private const double ShowingTime = 0.1;
     private static readonly Vector2 Middle = new(0, 1.1f);
     private static readonly Color Pasta = Color.Hex("#FFF1C4");
 
@@ -24,13 +25,6 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
 
     protected override Line Story =>
         new("Numbers fell into my alphabet soup!", "¡Se cayeron números en mi sopa de letras!");
-
-    /// <summary>Said also when the child has not found them.</summary>
-    protected override Round Adapted(Round round, int challenge) =>
-        round with
-        {
-            Explanation = new("These are the numbers.", "Estos son los números."),
-        };
 
     protected override void Build(Stage stage)
     {
@@ -82,6 +76,13 @@ public sealed class Game937Scene() : ChallengeScene(937, Setting.Kitchen, new Nu
                 .Wait(0.5)
                 .Signal(game.TurnOffGreenButton)
                 .Signal(game.TurnOffOptions);
+            // The lesson's explanation praises a child who has found them.
+            round
+                .Skip.Speech.Clear()
+                .Say(Patter.Together)
+                .Signal(game.LeadToAnswer)
+                .Wait(ShowingTime)
+                .Say(new("These are the numbers.", "Estos son los números."));
         }
         stage.Ending.Before.Signal(game.FadeInBowlContent);
         // Only letters are left in it.
