@@ -45,15 +45,15 @@ public static class PottingArt
         );
 
     /// <summary>A gardener's rubber boots.</summary>
-    public static Sprite Boots =>
-        Square(
-            "rubber boots",
-            s =>
-            {
-                s.Put(Boot, -30, -4);
-                s.Put(Boot, 12, 6);
-            }
-        );
+    public static readonly Thing Boots = Item(
+        "some boots",
+        "las botas",
+        s =>
+        {
+            s.Put(Boot, -30, -4);
+            s.Put(Boot, 12, 6);
+        }
+    );
 
     /// <summary>A young plant, whose bud already shows its colour.</summary>
     public static Sprite Sprout(Thing flower) =>

@@ -37,7 +37,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
                 )
             ),
             (Pictures.Doughnut, new("A doughnut has a lot of sugar.", "La dona tiene mucha azúcar.")),
-            (Pictures.Apple, new("An apple is a healthy snack.", "La manzana es una merienda saludable.")),
+            (Pictures.Apple, new("An apple is a healthy snack.", "La manzana es un refrigerio saludable.")),
             (Pictures.IceCream, new("Ice cream has a lot of sugar.", "El helado tiene mucha azúcar.")),
             (Pictures.Fries, new("Fries have a lot of salt and oil.", "Las papas fritas tienen mucha sal y aceite.")),
             (
@@ -100,12 +100,7 @@ public sealed class Game017Scene() : ChallengeScene(17, Setting.Kitchen.Cleared,
         Steps
             .Together([round.Question.Speech, round.Prompt.Speech])
             .Clear()
-            .Say(
-                new Line(
-                    "Tap the foods that are good to have every day.",
-                    "Toca los alimentos que son buenos para todos los días."
-                )
-            );
+            .Say(new Line("Tap what is good to have every day.", "Toca lo que es bueno para todos los días."));
         var lunch = stage.Script.Pinned("the tray is full", EndGameTime);
         lunch.Speech.Say(new Line("What a healthy lunch!", "¡Qué almuerzo tan saludable!"));
         lunch.End = game.FoodFinish;

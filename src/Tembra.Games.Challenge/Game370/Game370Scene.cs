@@ -40,7 +40,7 @@ public sealed class Game370Scene() : ChallengeScene(370, Setting.Hills, new Orde
             // Counting down is right too.
             Question =
                 new Line("Put the dice in order.", "Pon los dados en orden.")
-                + new Line("One will be left over.", "Va a sobrar uno."),
+                + new Line("The heart will be left over.", "Va a sobrar el corazón."),
             Explanation = new("Now they are all in order.", "Ahora están todos en orden."),
             Right = [.. row.Select(Die)],
             Wrong = [Stray],

@@ -16,6 +16,7 @@ public sealed class Alphabet
         InOrder = "abcdefghijklmnñopqrstuvwxyz",
         EasyToHard = "aeioumpsltdnfrbcgvjñzhyqkxw",
         BySound = "aeoiumpsltdnfrbcgvjz",
+        NamedAlike = ["bv", "BV"],
         SoundAlike = ["bv", "ckq", "csz", "gj", "iy", "uw", "sx", "jx"],
     };
 
@@ -50,6 +51,9 @@ public sealed class Alphabet
 
     private string[] SoundAlike { get; init; } = [];
 
+    /// <summary>Letters that many families call by the same name.</summary>
+    private string[] NamedAlike { get; init; } = [];
+
     public static Alphabet Of(Dealer dealer) => dealer.InLanguage(EnglishLetters, SpanishLetters);
 
     /// <summary>
@@ -65,7 +69,7 @@ public sealed class Alphabet
     public IEnumerable<char> Besides(Dealer dealer, char letter, bool lookAlikesFirst) =>
         dealer
             .Shuffled(char.IsUpper(letter) ? InOrder.ToUpperInvariant() : InOrder)
-            .Where(other => other != letter)
+            .Where(other => other != letter && !Together(NamedAlike, letter, other))
             .OrderBy(other => Together(LookAlike, letter, other) != lookAlikesFirst)
             .Take(Dealer.MostWrongAnswers);
 

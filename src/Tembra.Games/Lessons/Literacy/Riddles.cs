@@ -79,7 +79,7 @@ public sealed class Riddles(int level) : FactLesson(Strand.Vocabulary, level)
             ),
             Riddle(
                 new("I fly in the wind, on a long string.", "Vuelo con el viento, atado a un hilo largo."),
-                new("I have a tail, but I am not an animal.", "Tengo cola, pero no soy un animal."),
+                new("My tail is full of bows.", "Mi cola tiene moños."),
                 Kite,
                 Airplane,
                 Bird,

@@ -23,7 +23,7 @@ public sealed class FindTheClock(int level) : Lesson(Strand.Measurement, level)
                 $"Which clock shows {times[0].Words.English}?",
                 $"¿Qué reloj marca {times[0].Words.Spanish}?"
             ),
-            Hint = new("The short hand tells the hour.", "La manecilla corta marca la hora."),
+            Hint = times[0].Clue,
             Explanation = clocks[0].Naming,
             Reminder = new Line("Look for this.", "Busca esto.") + times[0].Hands,
             Right = [clocks[0]],

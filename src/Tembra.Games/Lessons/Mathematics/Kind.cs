@@ -40,7 +40,10 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         new(
             new("a vehicle", "un vehículo"),
             new("vehicles", "vehículos"),
-            new("Vehicles take us from place to place.", "Los vehículos nos llevan de un lugar a otro."),
+            new(
+                "Vehicles are machines that take us places.",
+                "Los vehículos son máquinas que nos llevan de un lugar a otro."
+            ),
             [Car, Bus, Train, Airplane, Truck, Boat, Helicopter]
         ),
         new(
@@ -52,7 +55,7 @@ public sealed record Kind(Line One, Line Many, Line Clue, Thing[] Members)
         new(
             new("a body part", "una parte del cuerpo"),
             new("body parts", "partes del cuerpo"),
-            new("You can find them on your own body.", "Las puedes encontrar en tu cuerpo."),
+            new("They are part of you.", "Son parte de ti."),
             [Hand, Foot, Nose, Ear, Eye, Mouth]
         ),
         new(

@@ -46,7 +46,7 @@ public sealed class PlacesOnATrain() : Lesson(Strand.Comparing, level: 2)
         return new()
         {
             Question = question,
-            Hint = new("Start at the engine.", "Empieza por la locomotora."),
+            Hint = new("Start right behind the engine.", "Empieza justo detrás de la locomotora."),
             Explanation = place switch
             {
                 0 => new(

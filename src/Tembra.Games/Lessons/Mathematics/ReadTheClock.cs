@@ -21,7 +21,7 @@ public sealed class ReadTheClock(int level) : Lesson(Strand.Measurement, level)
         return new()
         {
             Question = new("Look at the hands. What time is it?", "Mira las manecillas. ¿Qué hora es?"),
-            Hint = new("The short hand tells the hour.", "La manecilla corta marca la hora."),
+            Hint = now.Clue,
             Explanation = Says($"It is {now.Words.English}.", $"{(now.Hour == 1 ? "Es" : "Son")} {now.Words.Spanish}."),
             Reminder = new Line("Look at the hands again.", "Mira otra vez las manecillas.") + now.Hands,
             Shown = [Clocks.Analog(now.Hour, now.Minute)],

@@ -14,15 +14,15 @@ public static class ShapeFacts
 
     private static readonly Dictionary<Shape, (string English, string Spanish)> Traits = new()
     {
-        [Circle] = ("is round, with no corners", "es redondo, sin esquinas"),
-        [Square] = ("has four sides, all the same", "tiene cuatro lados iguales"),
+        [Circle] = ("is round, like a wheel", "es redondo, como una rueda"),
+        [Square] = ("has four equal sides and square corners", "tiene cuatro lados iguales y esquinas rectas"),
         [Triangle] = ("has three sides", "tiene tres lados"),
         [Rectangle] = (
             "has four sides and square corners, like a book",
             "tiene cuatro lados y esquinas rectas, como un libro"
         ),
         [Oval] = ("is long and round, like an egg", "es redondo y alargado, como un huevo"),
-        [Rhombus] = ("has four equal sides, like a diamond", "tiene cuatro lados iguales, como un papalote"),
+        [Rhombus] = ("has four equal sides, like a diamond", "tiene cuatro lados iguales, como un diamante"),
         [Hexagon] = ("has six sides", "tiene seis lados"),
         [Pentagon] = ("has five sides", "tiene cinco lados"),
         [Trapezoid] = (
@@ -34,7 +34,7 @@ public static class ShapeFacts
         [Heart] = ("has two bumps and one point", "tiene dos curvas y una punta"),
         [Sphere] = ("is round all over, like a ball", "es redonda, como una pelota"),
         [Cube] = ("has six square faces, like a block", "tiene seis caras cuadradas, como un dado"),
-        [Cylinder] = ("has a circle at each end, like a can", "tiene un círculo en cada extremo, como una lata"),
+        [Cylinder] = ("has a circle at each end, like a can", "tiene un círculo arriba y otro abajo, como una lata"),
         [Cone] = ("has a round bottom and a point", "tiene una base redonda y una punta"),
         [Pyramid] = ("has triangles that meet at a point", "tiene triángulos que se unen en una punta"),
         [Prism] = ("has flat faces, like a shoe box", "tiene caras planas, como una caja de zapatos"),

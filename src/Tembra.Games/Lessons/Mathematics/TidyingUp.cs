@@ -26,8 +26,8 @@ public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
     protected override Round MakeRound(Dealer dealer)
     {
         var places = new Line(
-            "Toys go with the teddy bear. Clothes go with the shirt. Empty cans and juice boxes go in the green bin.",
-            "Los juguetes van con el osito. La ropa va con la playera. Las latas y las cajas de jugo vacías van al basurero verde."
+            "Toys go with the teddy bear. Clothes go with the shirt. Empty cans and juice boxes go in the recycling bin.",
+            "Los juguetes van con el osito. La ropa va con la playera. Las latas y las cajas de jugo vacías van al basurero."
         );
         var things = Heaps.SelectMany(heap => heap).ToList();
         var first = dealer.Fresh(things);

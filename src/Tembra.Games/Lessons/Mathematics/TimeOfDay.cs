@@ -14,6 +14,14 @@ public sealed record TimeOfDay(int Hour, bool IsHalfPast)
             $"{(Hour == 1 ? "la una" : $"las {Spanish(Hour)}")} {(IsHalfPast ? "y media" : "en punto")}"
         );
 
+    public Line Clue =>
+        IsHalfPast
+            ? new(
+                "The short hand is halfway to the next number.",
+                "La manecilla corta está a la mitad del camino al siguiente número."
+            )
+            : new("The short hand tells the hour.", "La manecilla corta marca la hora.");
+
     public Line Hands =>
         IsHalfPast
             ? Says(

@@ -15,10 +15,7 @@ public sealed class CaringForAnts() : Lesson(Strand.Life, level: 2)
         {
             0 => Ask(
                 new("Find three ants for our jar.", "Busca tres hormigas para el frasco."),
-                new(
-                    "An ant has six legs, and is thin in the middle.",
-                    "La hormiga tiene seis patas y la cintura delgada."
-                ),
+                new("An ant is thin in the middle.", "La hormiga tiene la cintura delgada."),
                 new("Three ants are in the jar!", "¡Hay tres hormigas en el frasco!"),
                 [Ant, Ant, Ant],
                 Snail,

@@ -10,7 +10,7 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
 {
     private static readonly Line Equally = new(
         "How can Mia and Leo have the same number of treats?",
-        "¿Cómo les damos lo mismo a Mía y a Leo?"
+        "¿Cómo les damos la misma cantidad a Mía y a Leo?"
     );
     private static readonly Line InTurn = new(
         "Give one to Mia, and then one to Leo.",
@@ -18,7 +18,7 @@ public sealed class EqualAndFair(int level) : Lesson(Strand.Community, level)
     );
     private static readonly Line Even = new(
         "They have the same number. That is fair!",
-        "Los dos tienen lo mismo. ¡Eso es justo!"
+        "Los dos tienen la misma cantidad. ¡Eso es justo!"
     );
     private static readonly Line Needs = new(
         "Think about what each friend needs.",

@@ -29,14 +29,16 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
             new(
                 "A seed sprouts, and grows into a flower.",
                 "De la semilla sale una plantita, y la plantita da una flor."
-            )
+            ),
+            new("How does a sunflower grow?", "¿Cómo crece un girasol?")
         ),
         new(
             [Acorn, Sprout, Tree],
             new(
                 "An acorn sprouts, and grows into a tree.",
                 "De la bellota sale una plantita, que crece y se hace árbol."
-            )
+            ),
+            new("How does a tree grow?", "¿Cómo crece un árbol?")
         ),
         new(
             [Baby, Boy, Grandpa],
@@ -89,17 +91,20 @@ public sealed class FirstNextLast(int level) : Lesson(Strand.Life, level)
 
     protected override Round MakeRound(Dealer dealer)
     {
-        var (things, story) = dealer.Rising(Share(Sequences));
+        var sequence = dealer.Rising(Share(Sequences));
         return new()
         {
-            Question = new("What comes first, next and last?", "¿Qué va primero, después y al final?"),
+            Question =
+                (sequence.About ?? Line.Empty)
+                + new Line("What comes first, next and last?", "¿Qué va primero, después y al final?"),
             Hint = new("Think about how it all begins.", "Piensa en cómo empieza todo."),
-            Explanation = story,
-            Reminder = new Line("Listen.", "Escucha.") + story,
-            Right = Choices.Of(things),
+            Explanation = sequence.Story,
+            Reminder = new Line("Listen.", "Escucha.") + sequence.Story,
+            Right = Choices.Of(sequence.Things),
             Wrong = [Choices.Of(Rock)],
         };
     }
 
-    private sealed record Stages(Thing[] Things, Line Story);
+    /// <param name="About">Tells where it ends, if the last thing might as well come first: a tree bears acorns.</param>
+    private sealed record Stages(Thing[] Things, Line Story, Line? About = null);
 }

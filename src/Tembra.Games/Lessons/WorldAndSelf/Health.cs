@@ -42,9 +42,9 @@ public sealed class Health(int level) : FactLesson(Strand.Wellbeing, level)
                 Bike
             ),
             new(
-                new("Which one is a healthy snack?", "¿Cuál es una merienda saludable?"),
+                new("Which one is a healthy snack?", "¿Cuál es un refrigerio saludable?"),
                 new("Look for a fruit.", "Busca una fruta."),
-                new("An apple is a healthy snack.", "La manzana es una merienda saludable."),
+                new("An apple is a healthy snack.", "La manzana es un refrigerio saludable."),
                 Apple,
                 Lollipop,
                 Doughnut,

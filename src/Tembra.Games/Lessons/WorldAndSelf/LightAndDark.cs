@@ -53,7 +53,7 @@ public sealed class LightAndDark(int level) : FactLesson(Strand.Earth, level)
                 new("A candle's flame gives light.", "La llama de la vela da luz."),
                 Candle,
                 Pencil,
-                Carrot,
+                Pillow,
                 Cup
             ),
             new(

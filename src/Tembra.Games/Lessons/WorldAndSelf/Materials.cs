@@ -21,12 +21,12 @@ public sealed class Materials(int level) : Lesson(Strand.Classifying, level)
         ),
         (
             new("metal", "metal"),
-            new("It is hard and shiny.", "Es duro y brillante."),
+            new("Coins are made of metal, too.", "Las monedas también son de metal."),
             [Pictures.Key, Nail, Spoon, Wrench]
         ),
         (
             new("wood", "madera"),
-            new("It comes from the trunks of trees.", "Viene del tronco de los árboles."),
+            new("It is hard, and it comes from trees.", "Es dura y viene de los árboles."),
             [Pictures.Log, Table, Door, Ladder]
         ),
         (

@@ -26,7 +26,7 @@ public sealed class PlantingSeeds(int level) : FactLesson(Strand.Life, level)
                 new("The soil goes from the sack into a pot.", "La tierra va de la bolsa a una maceta."),
                 new("Roots grow in the soil.", "Las raíces crecen en la tierra."),
                 PottingArt.Soil,
-                Pictures.Boot
+                PottingArt.Boots
             ),
             new(
                 new("Plant one kind of seed in each pot.", "Siembra un tipo de semilla en cada maceta."),

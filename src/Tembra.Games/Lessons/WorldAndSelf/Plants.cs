@@ -91,8 +91,8 @@ public sealed class Plants(int level) : FactLesson(Strand.Life, level)
             ),
             new(
                 new(
-                    "What comes up first when a seed starts to grow?",
-                    "¿Qué sale primero cuando una semilla empieza a crecer?"
+                    "What comes out of the ground first when a seed starts to grow?",
+                    "¿Qué sale primero de la tierra cuando una semilla empieza a crecer?"
                 ),
                 new("It is a tiny baby plant.", "Es una planta muy pequeñita."),
                 new("First a little sprout comes up.", "Primero sale una plantita."),
