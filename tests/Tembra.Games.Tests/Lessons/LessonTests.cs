@@ -129,6 +129,15 @@ public sealed class LessonTests
         static string LetterOf(Choice choice) => choice.Value is char letter ? $"{letter}" : " ";
     }
 
+    /// <summary>Many families call both "be".</summary>
+    [Fact]
+    public void Spanish_b_and_v_are_no_wrong_answers_for_each_other() =>
+        Assert.DoesNotContain(
+            RoundsOf(nameof(LetterNames)).Where(dealt => dealt.Language == Language.Spanish),
+            dealt =>
+                dealt.Round.Right[0].Value is 'b' or 'v' && dealt.Round.Wrong.Any(wrong => wrong.Value is 'b' or 'v')
+        );
+
     /// <summary>Many games keep what was found in view, one beside the other.</summary>
     [Fact]
     public void Letters_that_gather_from_round_to_round_spell_no_rude_word() =>
