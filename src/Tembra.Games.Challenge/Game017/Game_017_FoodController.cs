@@ -50,10 +50,10 @@ public sealed class Game_017_FoodController : Component
     public bool QuestionFinished;
     public int challengeCmplted;
 
-    private readonly Queue<SceneObject> myQueu = [];
+    private readonly Queue<SceneObject> waiting = [];
 
     /// <summary>The food that was put on the belt last.</summary>
-    private SceneObject? firstObject;
+    private SceneObject? lastOnBelt;
 
     // The flight to the tray.
     private bool moveFoodItem;
@@ -70,11 +70,11 @@ public sealed class Game_017_FoodController : Component
 
     public void SpawnObject()
     {
-        firstObject = foodItems.FirstOrDefault();
+        lastOnBelt = foodItems.FirstOrDefault();
         Every(PlacingPeriod, populateObject, firstAfter: 0);
     }
 
-    public void AddObjectQueue(SceneObject obj) => myQueu.Enqueue(obj);
+    public void AddObjectQueue(SceneObject obj) => waiting.Enqueue(obj);
 
     public void StartConveyor()
     {
@@ -151,7 +151,7 @@ public sealed class Game_017_FoodController : Component
         float screenWidth = Camera.Main.View.Max.X;
         conveyotStart.Position = conveyotStart.Position with { X = -Spacing - screenWidth };
         conveyorEnd.Position = conveyorEnd.Position with { X = screenWidth + Overrun };
-        foodItems.ForEach(myQueu.Enqueue);
+        foodItems.ForEach(waiting.Enqueue);
         challengeController.CloseOptions();
     }
 
@@ -184,12 +184,12 @@ public sealed class Game_017_FoodController : Component
     /// </summary>
     private void populateObject()
     {
-        if (!conveyorBeltON || !myQueu.TryDequeue(out var food))
+        if (!conveyorBeltON || !waiting.TryDequeue(out var food))
             return;
         float start = conveyotStart.Position.X;
-        float lead = firstObject!.Position.X - start;
+        float lead = lastOnBelt!.Position.X - start;
         food.Position = food.Position with { X = lead < 2 * Spacing ? start + lead - Spacing : start };
-        (food.Require<Game_017TranslateObject>().readyToMove, firstObject) = (true, food);
+        (food.Require<Game_017TranslateObject>().readyToMove, lastOnBelt) = (true, food);
     }
 
     private async Task MoveFoodItemToTray(SceneObject fooditem, SceneObject target)

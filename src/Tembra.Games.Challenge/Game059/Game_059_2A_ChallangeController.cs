@@ -56,13 +56,12 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
         );
     }
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         foreach (var option in Options)
             (option.interactionObject.LocalPosition, option.interactionObject.Scale) = (oldPosition, Vector2.One);
-        woodenFrameLeft.Picture().Sprite = leftFrameSprites[ChallengeId - 1];
-        woodenFrameRight.Picture().Sprite = rightFrameSprites[ChallengeId - 1];
-        base.StartChallenge();
+        woodenFrameLeft.Picture().Sprite = leftFrameSprites[challenge - 1];
+        woodenFrameRight.Picture().Sprite = rightFrameSprites[challenge - 1];
         FadeInWoodenImages();
     }
 

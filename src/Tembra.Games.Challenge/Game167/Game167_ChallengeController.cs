@@ -20,14 +20,14 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
     private readonly Bounds wholeTower = yard.Tower.Require<Collider>().LocalBounds;
 
     /// <summary>A rock has been taken off the first tower, which changes what the host says.</summary>
-    private bool isTutPrompt;
+    private bool hasTakenRock;
 
     private StoneCount Rule => stoneReferenceCount[ChallengeId - 1];
 
     public override void UpdateChallengeData()
     {
         base.UpdateChallengeData();
-        isTutPrompt = false;
+        hasTakenRock = false;
         ReachUpTo(wholeTower.Max.Y);
     }
 
@@ -86,7 +86,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
             return;
         }
         promptOnce = false;
-        JumpToSpecificTime(isTutPrompt ? Times.challengeSpecialAnimTime : Times.challangeStartTime);
+        JumpToSpecificTime(hasTakenRock ? Times.challengeSpecialAnimTime : Times.challangeStartTime);
     }
 
     protected override bool IsSolved => HasAtLeastOrAtMost(Rule.minStonesNeeded, Rule.isMoreThan);
@@ -114,7 +114,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         if (!IsFirstChallenge)
             return;
         isRockPileInteractable = false;
-        JumpToSpecificTime(isTutPrompt ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
+        JumpToSpecificTime(hasTakenRock ? Times.challangePromptTime : Times.challangeAutoCompleteTime);
     }
 
     protected override void OnRockTaken()
@@ -122,7 +122,7 @@ public sealed class Game167_ChallengeController(RockYard yard) : RockTowerContro
         (isRockPileInteractable, promptOnce) = (true, false);
         if (!IsFirstChallenge)
             return;
-        isTutPrompt = true;
+        hasTakenRock = true;
         TutHandSwitch(true);
         StopPulse();
         JumpToSpecificTime(Times.challengeSpecialAnimTime);

@@ -1,5 +1,4 @@
 using Tembra.Art.Sketching;
-using Tembra.Games.Kit.Pieces;
 using static Tembra.Games.Challenge.Game267.Game_267_ChallengeController;
 using static Tembra.Games.Challenge.Game267.Game_267_InteractionManager;
 

@@ -45,7 +45,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
     public int objIdCosmosSeedPlace = -1;
 
     /// <summary>The seeds have sprouted, so that the question about them can be answered.</summary>
-    private bool insideOpp4CorrectAnsTime;
+    private bool haveSprouted;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -74,9 +74,9 @@ public sealed class Game_267_ChallengeController : ChallengeController
         Array.ForEach(potTargetList, pot => pot.isOccupied = false);
 
     protected override double PromptTime =>
-        ChallengeId == Sprouting && !insideOpp4CorrectAnsTime ? Times.challangeStartTime : base.PromptTime;
+        ChallengeId == Sprouting && !haveSprouted ? Times.challangeStartTime : base.PromptTime;
 
-    public void SetOpp4CorrectAnsTime() => insideOpp4CorrectAnsTime = true;
+    public void SetOpp4CorrectAnsTime() => haveSprouted = true;
 
     public void FadeOutSeed(int potIndex) =>
         (potIndex == objIdCosmosSeedPlace ? cosmosSeedToActivate : nasturtiumSeedToActivate)
@@ -121,7 +121,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
         });
 
     protected override bool IsCorrectTap(int index) =>
-        ChallengeId == Sprouting ? insideOpp4CorrectAnsTime && index == objIdCosmosSeedPlace : base.IsCorrectTap(index);
+        ChallengeId == Sprouting ? haveSprouted && index == objIdCosmosSeedPlace : base.IsCorrectTap(index);
 
     protected override void ScoreCorrectTap(Answer answer)
     {
@@ -154,7 +154,7 @@ public sealed class Game_267_ChallengeController : ChallengeController
 
     protected override double FeedbackTime(Answer answer) =>
         ChallengeId != Sprouting || answer.IsCorrect ? base.FeedbackTime(answer)
-        : insideOpp4CorrectAnsTime ? opp4IncorrectAfterSprout
+        : haveSprouted ? opp4IncorrectAfterSprout
         : opp4IncorrectBeforeSprout;
 
     protected override async Task MissTargets(Answer answer)

@@ -5,9 +5,9 @@ public sealed class Override_Game_548_InteractionManager : StoryButton
 {
     public required Override_Game_548_ChallengeController Game_548_ChallengeController;
 
-    private int tempIncrease;
+    private int step;
 
-    protected override double NextTime => Game_548_ChallengeController.TimeArray[tempIncrease];
+    protected override double NextTime => Game_548_ChallengeController.TimeArray[step];
 
-    public void IncreaseIndex() => tempIncrease = 1;
+    public void IncreaseIndex() => step = 1;
 }

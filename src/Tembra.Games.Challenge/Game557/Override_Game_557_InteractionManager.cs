@@ -7,13 +7,13 @@ public sealed class Override_Game_557_InteractionManager : StoryButton
 
     public required List<double> skipButtonUpTime;
 
-    private int count;
+    private int presses;
 
-    protected override double NextTime => skipButtonUpTime[count];
+    protected override double NextTime => skipButtonUpTime[presses];
 
     protected override void OnButtonTouched()
     {
-        count++;
+        presses++;
         base.OnButtonTouched();
         Run(async () =>
         {
@@ -22,5 +22,5 @@ public sealed class Override_Game_557_InteractionManager : StoryButton
         });
     }
 
-    private void ResetCollider() => interactionButtonCollider.Enabled = count < skipButtonUpTime.Count;
+    private void ResetCollider() => interactionButtonCollider.Enabled = presses < skipButtonUpTime.Count;
 }

@@ -5,9 +5,9 @@ public sealed class Game_559_InteractionManager : StoryButton
 {
     public required Game_559_ChallengeController game_559_ChallengeController;
 
-    private int tempincrese;
+    private int step;
 
-    protected override double NextTime => game_559_ChallengeController.timeArray[tempincrese];
+    protected override double NextTime => game_559_ChallengeController.timeArray[step];
 
-    public void IncreaseIndex() => tempincrese = 1;
+    public void IncreaseIndex() => step = 1;
 }

@@ -17,8 +17,8 @@ public sealed class ChallangeController_Game_583 : ChallengeController
     public required FigureMaterial avatarSprites;
 
     /// <summary>When the game's clock was started.</summary>
-    private double newLastTouchTime;
-    private bool singleCall;
+    private double clockBegan;
+    private bool hasBegun;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -32,8 +32,8 @@ public sealed class ChallangeController_Game_583 : ChallengeController
     /// <summary>Only the first call counts.</summary>
     public void StartClock()
     {
-        if (!singleCall)
-            (singleCall, newLastTouchTime) = (true, Clock.Time);
+        if (!hasBegun)
+            (hasBegun, clockBegan) = (true, Clock.Time);
     }
 
     protected override void OnQuestionAsked(int challenge) => StartClock();
@@ -46,7 +46,7 @@ public sealed class ChallangeController_Game_583 : ChallengeController
 
     protected override void OnUpdate()
     {
-        if (IsTimeUp(newLastTouchTime))
+        if (IsTimeUp(clockBegan))
             Run(RunOutOfTime);
         else
             base.OnUpdate();

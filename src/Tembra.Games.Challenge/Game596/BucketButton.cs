@@ -15,16 +15,16 @@ public sealed class BucketButton : Component
     public required AudioClip greenButtonSound;
 
     private readonly Poof poof = new();
-    private bool greenBtnCall;
+    private bool isOffered;
     private Routine? pulseCoroutine;
 
     public required SceneObject Button { get; init; }
 
     public void Show(bool isShown)
     {
-        if (greenBtnCall == isShown)
+        if (isOffered == isShown)
             return;
-        Button.Require<Collider>().Enabled = greenBtnCall = isShown;
+        Button.Require<Collider>().Enabled = isOffered = isShown;
         poof.PlayAt(Owner.Position);
         World.Find<AudioManager>()?.PlayAudioClip(greenButtonSound);
         Owner.Scale = new Vector2(ShownScale);

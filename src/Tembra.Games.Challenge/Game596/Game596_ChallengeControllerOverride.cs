@@ -38,7 +38,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     private List<DropZoneGame596> dropZoneGame596S = [];
 
     /// <summary>The button has been introduced in this challenge.</summary>
-    private bool greenButtonStatus;
+    private bool hasIntroducedButton;
     private bool isExtraPhotoPressed;
 
     public override PlayRules PlayRules => PlayRules.ThreeTries;
@@ -101,7 +101,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
 
     public override void UpdateInteractionOptionData()
     {
-        greenButtonStatus = false;
+        hasIntroducedButton = false;
         DropZoneGame596s.Clear();
         UpdateCorrectAnswerData();
         base.UpdateInteractionOptionData();
@@ -116,7 +116,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
     protected override void OnUpdate()
     {
         GreenButtonManager();
-        if (AreBucketsFull && !greenButtonStatus)
+        if (AreBucketsFull && !hasIntroducedButton)
             GreenButtonTimelineJump();
         base.OnUpdate();
     }
@@ -131,7 +131,7 @@ public sealed class Game596_ChallengeControllerOverride : ChallengeController
 
     private void GreenButtonTimelineJump()
     {
-        greenButtonStatus = true;
+        hasIntroducedButton = true;
         timeLineControllerInstance.PauseAndJumpToTime(greenButtonTime[ChallengeId - 1]);
     }
 

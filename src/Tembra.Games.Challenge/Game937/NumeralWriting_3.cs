@@ -38,7 +38,7 @@ public sealed class NumeralWriting_3 : ChallengeTapController
 
     private static readonly Color Found = Color.Hex("#9CFF57");
 
-    private bool firstInteraction;
+    private bool hasBegun;
 
     public override PlayRules PlayRules { get; } = PlayRules.Tapped with { CelebrationTrigger = "S_Celebration" };
 
@@ -142,9 +142,9 @@ public sealed class NumeralWriting_3 : ChallengeTapController
     /// <summary>At the first number, since the correction of a letter would cut the words off.</summary>
     private void IntroduceGreenButton()
     {
-        if (ChallengeId != 1 || firstInteraction)
+        if (ChallengeId != 1 || hasBegun)
             return;
-        firstInteraction = true;
+        hasBegun = true;
         JumpToSpecificTime(firstButtonPromptTime);
     }
 

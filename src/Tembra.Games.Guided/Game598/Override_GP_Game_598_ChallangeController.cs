@@ -45,7 +45,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         answerSpriteRenderers.TakeWhile(slot => slot.Sprite != nullSprite);
     private int FilledSlots => answerSpriteRenderers.Count(slot => slot.Sprite != nullSprite);
 
-    public override void StartChallenge()
+    protected override void OnChallengeStarting(int challenge)
     {
         CloseOptions();
         foreach (var slot in answerSpriteRenderers)
@@ -53,10 +53,9 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
         FadeAllFruits(1);
         FadeInOutAnswerSprite(1);
         FadeInOutEquationsSprite(1);
-        OpenSlots(_ => ChallengeId == FreeChallenge);
-        if (ChallengeId == SteppedChallenge)
+        OpenSlots(_ => challenge == FreeChallenge);
+        if (challenge == SteppedChallenge)
             ChallengeWeDoo();
-        base.StartChallenge();
     }
 
     public override void QuestionFinished()

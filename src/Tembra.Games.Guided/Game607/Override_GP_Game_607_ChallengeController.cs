@@ -18,7 +18,7 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
     private bool isDragging;
 
     /// <summary>The minute is being counted. A wrong drop pauses it until its correction is over.</summary>
-    private bool skipSequenceInitiated;
+    private bool countsMinute;
     private double elapsedTime;
 
     public override PlayRules PlayRules { get; } =
@@ -89,9 +89,9 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
 
     protected override void OnWrong(Answer answer)
     {
-        if (skipSequenceInitiated)
+        if (countsMinute)
             GameLog.Write("Calculation stopped.");
-        skipSequenceInitiated = false;
+        countsMinute = false;
     }
 
     protected override void CountSuccess()
@@ -134,12 +134,12 @@ public sealed class Override_GP_Game_607_ChallengeController : GuidedDragControl
             Wiggles.Rock(optionForInfiniteWiggle);
     }
 
-    private void CheckForSkipSequence() => skipSequenceInitiated = ChallengeId == TimedChallenge;
+    private void CheckForSkipSequence() => countsMinute = ChallengeId == TimedChallenge;
 
     private void CalculateMinute()
     {
-        skipSequenceInitiated &= !challengeCompleted;
-        if (!skipSequenceInitiated || (elapsedTime += Clock.Delta) < Minute || !StandsOpen || Pointer.IsCarrying)
+        countsMinute &= !challengeCompleted;
+        if (!countsMinute || (elapsedTime += Clock.Delta) < Minute || !StandsOpen || Pointer.IsCarrying)
             return;
         GameLog.Write("A minute has passed.");
         Run(OnThirdMistake);

@@ -23,9 +23,6 @@ public sealed class Game614Scene() : GuidedScene(614, Setting.Playroom, new Book
     protected override Line Story =>
         new("This little bookworm wants to learn about books!", "¡Este gusanito quiere aprender sobre los libros!");
 
-    /// <summary>Each easel shows one part of the cover, which has its place only among the others.</summary>
-    protected override Round Adapted(Round round, int challenge) => round with { Compares = true };
-
     protected override void Build(Stage stage)
     {
         var frames = new Frames(stage, Display, new() { Size = new(4), Layout = Layout.Ground(-3.7f) });

@@ -1,5 +1,3 @@
-using Tembra.Games.Kit.Options;
-
 namespace Tembra.Games.Kit.Footings;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Tembra.Art.Characters;
-
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>

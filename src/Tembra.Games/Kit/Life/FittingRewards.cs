@@ -1,5 +1,3 @@
-using Tembra.Art.Effects;
-
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>No reward throws about what the child looks at and counts, or there would seem to be more of it.</summary>

@@ -1,5 +1,4 @@
 using Tembra.App.Avatars;
-using Tembra.Art.Characters;
 
 namespace Tembra.Games.Kit.Life;
 

@@ -109,6 +109,8 @@ public sealed class BookParts(int level) : Lesson(Strand.Books, level)
             Told = book.Front,
             Right = [part.Of(book)],
             Wrong = [.. dealer.Some(parts.Except([part])).Select(other => other.Of(book))],
+            // A part of the cover has its place only among the others.
+            Compares = Level > 2,
         };
     }
 
