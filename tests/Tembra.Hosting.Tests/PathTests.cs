@@ -37,13 +37,10 @@ public sealed class PathTests : IDisposable
         List<CurriculumGame> games = [];
         List<int> arrivals = [];
         var child = new SimulatedChild(app, _ => true);
-        var checkUpsLeft = 2 * GameCatalogue.Games.Count(game => game.Kind == GameKind.CheckUp);
-        foreach (var game in Games(child).TakeWhile(_ => checkUpsLeft > 0 || arrivals.Count < 6))
+        foreach (var game in Games(child).TakeWhile(_ => arrivals.Count < 6))
         {
             played.Add(game);
-            if (game.Kind == GameKind.CheckUp)
-                checkUpsLeft--;
-            else if (games.Contains(game))
+            if (game.Kind != GameKind.CheckUp && games.Contains(game))
                 continue;
             games.Add(game);
             if (child.Enter((Zone)(arrivals.Count + 1)))
@@ -55,23 +52,17 @@ public sealed class PathTests : IDisposable
         var teaching = games.Where(game => game.Kind != GameKind.CheckUp).ToList();
 
         AssertVaried(played);
-        Assert.InRange(games.IndexOf(teaching[0]), 1, 2);
+        Assert.Equal(3, games.FindIndex(game => game.Kind == GameKind.CheckUp));
         Assert.All(teaching.Take(10), game => Assert.InRange(game.Months, 36, ThreeYearOld));
         Assert.Contains(teaching.Take(2 * Month), game => game.Months >= FiveYearOld);
         Assert.DoesNotContain(
             played.Skip(3 * Month),
             game => game.Kind != GameKind.CheckUp && game.Months <= ThreeYearOld
         );
-        Assert.Equal(
-            app.Store.masterGameCollection!.ee_gameid_seq.Order(),
-            games.Where(game => game.Kind == GameKind.CheckUp).Distinct().Select(game => game.Id).Order()
-        );
         foreach (var strand in games.Where(game => game.Kind == GameKind.CheckUp).GroupBy(game => game.Strand))
         {
-            var checkUps = GameCatalogue
-                .Games.Where(game => game.Kind == GameKind.CheckUp && game.Strand == strand.Key)
-                .ToList();
-            Assert.Equal(checkUps.Concat(checkUps), strand);
+            Assert.Equal(strand.Distinct().OrderBy(game => game.Months), strand.Distinct());
+            Assert.All(strand.CountBy(game => game), checkUp => Assert.InRange(checkUp.Value, 1, 2));
         }
         foreach (var lesson in teaching.GroupBy(game => game.Lesson))
             Assert.Equal(
@@ -82,6 +73,31 @@ public sealed class PathTests : IDisposable
         Assert.Equal(6, arrivals.Count);
         Assert.InRange(arrivals[1], 6, 12);
         Assert.InRange(arrivals[5], games.Count / 2, games.Count);
+    }
+
+    [Theory]
+    [InlineData("2019-04-15", 56, 72)]
+    [InlineData("2021-03-10", 44, 54)]
+    [InlineData("2022-12-01", 36, 41)]
+    [InlineData("2027-04-15", 36, 41)]
+    [InlineData("1919-04-15", 36, 41)]
+    [InlineData("", 36, 41)]
+    public void The_first_games_suit_the_age_on_record_also_once_it_is_corrected(string born, int youngest, int oldest)
+    {
+        var months = GameCatalogue.Games.ToDictionary(game => game.Id, game => game.Months);
+        AwaitedGames();
+
+        app.Db.Execute($"UPDATE users SET birth_date = {born} WHERE id = {DemoSchool.EnglishChildId}");
+
+        var doors = Doors().ConvertAll(door => door.game_id);
+        Assert.All(doors, door => Assert.InRange(months[door], youngest, oldest));
+        Assert.Subset(AwaitedGames(), doors.ToHashSet());
+
+        HashSet<int> AwaitedGames() =>
+            [
+                .. app.Await(() => new TeacherService().FetchTeacherNextGames(DemoSchool.TeacherId))
+                    .Data!.games.Select(game => game.game_id),
+            ];
     }
 
     [Fact]

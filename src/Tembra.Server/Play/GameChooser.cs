@@ -13,6 +13,8 @@ internal sealed class GameChooser(Database db, Curriculum curriculum, TimeProvid
     /// <summary>Enough to choose from where some games look alike.</summary>
     private const int Candidates = 2 * Curriculum.Doors;
 
+    private const double DaysInMonth = 30.44;
+
     public DateOnly Today => DateOnly.FromDateTime(time.GetLocalNow().Date);
 
     /// <summary>One game for each door; none only while no game exists in the language.</summary>
@@ -24,7 +26,7 @@ internal sealed class GameChooser(Database db, Curriculum curriculum, TimeProvid
     /// <param name="before">Leaves out this result and all later ones, to find out what a child got at the time.</param>
     public IEnumerable<Walk> WalksOf(int childId, int language, DateOnly day, int before = int.MaxValue)
     {
-        var report = ReportOf(childId, language, before);
+        var report = new Report(ResultsOf(childId, language, before), AgeOf(childId, day));
         var games = curriculum.Games.Where(game => game.IsIn(language)).ToList();
         if (LearningTracks.ActiveFor(childId, day, db) is { } onTrack)
             yield return new Walk(
@@ -43,8 +45,8 @@ internal sealed class GameChooser(Database db, Curriculum curriculum, TimeProvid
     }
 
     /// <summary>What was learnt in another language counts too, unless it was about that language.</summary>
-    private Report ReportOf(int childId, int language, int before) =>
-        new([
+    private List<Result> ResultsOf(int childId, int language, int before) =>
+        [
             .. from session in db.Query(
                 $"""
                 SELECT game_id, session_type, language, passed FROM sessions
@@ -54,5 +56,11 @@ internal sealed class GameChooser(Database db, Curriculum curriculum, TimeProvid
             let game = curriculum.Find(session.Int("game_id"))
             where game is not null && (!game.IsAboutLanguage || session.Int("language") == language)
             select new Result(new Step(game, (SessionType)session.Int("session_type")), session.Flag("passed")),
-        ]);
+        ];
+
+    /// <summary>In months; 0 without a date of birth.</summary>
+    private int AgeOf(int childId, DateOnly day) =>
+        db.Number(
+            $"SELECT CAST((julianday({day}) - julianday(birth_date)) / {DaysInMonth} AS INTEGER) FROM users WHERE id = {childId}"
+        );
 }

@@ -6,17 +6,12 @@ namespace Tembra.Server.Play;
 /// <param name="isTrack">A teacher has chosen the games, so those that are too easy have to be won too.</param>
 internal sealed class Lessons(IEnumerable<CurriculumGame> games, Report report, bool isTrack)
 {
-    /// <summary>What is so many months below the child's level need not be won.</summary>
-    private const int Easy = 12;
-
     private readonly ILookup<string, Step> lessons = games
         .Where(game => game.Kind is GameKind.Core or GameKind.Guided)
         .Select(Step.Teaching)
         .ToLookup(step => step.Game.Lesson);
 
-    public bool HasWon(Step step) => report.HasPassed(step) || (!isTrack && IsTooEasy(step));
-
-    public bool IsTooEasy(Step step) => report.Lead(step.Game) < -Easy;
+    public bool HasWon(Step step) => report.HasPassed(step) || (!isTrack && report.IsTooEasy(step.Game));
 
     public bool IsTooHard(Step step) => !report.IsInReach(step.Game) || !IsReadyFor(step);
 

@@ -7,25 +7,17 @@ internal sealed record Result(Step Step, bool Passed);
 
 /// <summary>How a child has done so far.</summary>
 /// <param name="results">In the order in which they were played.</param>
-internal sealed class Report(IReadOnlyList<Result> results)
+/// <param name="age">In months; 0 if it is not known.</param>
+internal sealed class Report(IReadOnlyList<Result> results, int age)
 {
-    /// <summary>In months, whatever the child's age.</summary>
-    private const double FirstLevel = 36;
-
-    /// <summary>Nobody falls below it, so there is always something to try alone.</summary>
-    private const double LowestLevel = 34;
-
-    /// <summary>How many months a result moves the level if it was the opposite of what was to be expected.</summary>
-    private const double LongestMove = 3;
-
-    /// <summary>In months. Of games that are so much harder than the level, a child wins about half.</summary>
-    private const double Slope = 6;
-
     /// <summary>In months above the level.</summary>
     private const double Reach = 4;
 
+    /// <summary>In months below the level.</summary>
+    private const double Easy = 12;
+
     private readonly Dictionary<Step, Tries> tries = Count(results);
-    private readonly Dictionary<string, double> levels = Rate(results);
+    private readonly Levels levels = new(results, age);
 
     private readonly HashSet<string> lessons =
     [
@@ -40,10 +32,13 @@ internal sealed class Report(IReadOnlyList<Result> results)
     public IEnumerable<Step> Latest(int count) => results.TakeLast(count).Select(result => result.Step);
 
     /// <summary>How far the game is above the age whose games the child wins three times in four, in months.</summary>
-    public double Lead(CurriculumGame game) => game.Months - levels.GetValueOrDefault(game.Domain, FirstLevel);
+    public double Lead(CurriculumGame game) => game.Months - levels[game.Domain];
 
     /// <summary>Whether the child may manage it alone.</summary>
     public bool IsInReach(CurriculumGame game) => Lead(game) <= Reach;
+
+    /// <summary>Whether it need not be won.</summary>
+    public bool IsTooEasy(CurriculumGame game) => Lead(game) < -Easy;
 
     /// <summary>Whether the child has played a game that teaches the lesson.</summary>
     public bool HasMet(string lesson) => lessons.Contains(lesson);
@@ -63,24 +58,6 @@ internal sealed class Report(IReadOnlyList<Result> results)
     public int SinceNew { get; } =
         results.Count
         - results.Index().DistinctBy(play => play.Item.Step.Game).Select(play => play.Index + 1).LastOrDefault();
-
-    /// <summary>Each result moves the level of its domain, and the more so the less it was to be expected.</summary>
-    private static Dictionary<string, double> Rate(IReadOnlyList<Result> results)
-    {
-        Dictionary<string, double> levels = [];
-        // Nearly everybody passes guided games and drawings, so they tell nothing.
-        foreach (
-            var ((game, _), passed) in results.Where(result =>
-                result.Step.Game is { Kind: not GameKind.Guided, IsDrawing: false }
-            )
-        )
-        {
-            var level = levels.GetValueOrDefault(game.Domain, FirstLevel);
-            var chance = 3 / (3 + Math.Exp((game.Months - level) / Slope));
-            levels[game.Domain] = Math.Max(LowestLevel, level + LongestMove * ((passed ? 1 : 0) - chance));
-        }
-        return levels;
-    }
 
     private static Dictionary<Step, Tries> Count(IReadOnlyList<Result> results)
     {

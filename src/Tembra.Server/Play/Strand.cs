@@ -6,7 +6,10 @@ namespace Tembra.Server.Play;
 /// <param name="games">Those of the strand, by age.</param>
 internal sealed class Strand(IReadOnlyCollection<CurriculumGame> games, Report report)
 {
-    private readonly List<CurriculumGame> checkUps = [.. games.Where(game => game.Kind == GameKind.CheckUp)];
+    private readonly List<CurriculumGame> checkUps =
+    [
+        .. games.Where(game => game.Kind == GameKind.CheckUp && !report.IsTooEasy(game)),
+    ];
 
     public (string Domain, string Strand) Key { get; } = games.First().StrandKey;
 

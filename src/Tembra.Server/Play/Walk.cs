@@ -10,8 +10,8 @@ namespace Tembra.Server.Play;
 /// <param name="isTrack">A teacher has chosen the games, so all of them come up.</param>
 internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report report, bool isTrack = false)
 {
-    /// <summary>Of so many games in a row, two may be check-ups.</summary>
-    private const int CheckUpSpan = 8;
+    /// <summary>So many other games come before each check-up.</summary>
+    private const int BetweenCheckUps = 3;
 
     /// <summary>After so many games that the child knows comes a new one.</summary>
     private const int KnownInARow = 8;
@@ -92,9 +92,12 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         orderby use == Use.Resting, step.Game.Domain == LastDomain, use, turn, Distance(step)
         select step;
 
+    private bool IsTimeForCheckUp =>
+        report.Latest(BetweenCheckUps).Count(step => step.Game.Kind != GameKind.CheckUp) == BetweenCheckUps;
+
     /// <summary>The check-up that is due, or else the games of all lessons that are open.</summary>
     private IEnumerable<Step> OfferedBy(Strand strand) =>
-        (strand.Entry ?? (strand.Games.All(lessons.HasWon) ? strand.Exit : null)) is { } checkUp
+        IsTimeForCheckUp && (strand.Entry ?? (strand.Games.All(lessons.HasWon) ? strand.Exit : null)) is { } checkUp
             ? [checkUp]
             : strand.Games.Where(lessons.IsOpen);
 
@@ -103,7 +106,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
         : step.Game.Kind == GameKind.CheckUp ? Use.CheckUp
         : lessons.IsTooHard(step) ? (step.Game.Kind == GameKind.Guided ? Use.HardButGuided : Use.TooHard)
         : !lessons.HasWon(step) ? Use.ToWin
-        : lessons.IsTooEasy(step) ? Use.TooEasy
+        : report.IsTooEasy(step.Game) ? Use.TooEasy
         : Use.Known;
 
     private static string WordsFor(Use use) =>
@@ -118,10 +121,7 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
             _ => "should still rest, but nothing better is left",
         };
 
-    private bool IsResting(Step step) =>
-        step.Game.Kind == GameKind.CheckUp
-            ? report.Latest(CheckUpSpan - 1).Count(latest => latest.Game.Kind == GameKind.CheckUp) >= 2
-            : IsResting(step, LongRest) || HasHadEnough(step);
+    private bool IsResting(Step step) => IsResting(step, LongRest) || HasHadEnough(step);
 
     private bool HasHadEnough(Step step) => isTrack && report.Plays(step) >= Enough;
 

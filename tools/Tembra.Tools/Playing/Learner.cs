@@ -17,8 +17,8 @@ public sealed class Learner
 
     private readonly Dictionary<string, List<(int Day, int Level)>> practice = [];
 
-    /// <summary>At the start of the year.</summary>
-    private double months;
+    /// <summary>How many months the child is behind their age.</summary>
+    private int behind;
 
     /// <summary>How ready the child is for a new game of their age, on the scale of log odds.</summary>
     private double start;
@@ -38,7 +38,10 @@ public sealed class Learner
 
     private Learner() { }
 
-    public static IReadOnlyList<string> Names { get; } = ["typical", "quick", "young", "uneven", "guessing"];
+    public static IReadOnlyList<string> Names { get; } = ["typical", "quick", "young", "uneven", "guessing", "late"];
+
+    /// <summary>By date of birth, in months at the start of the year.</summary>
+    public int Age { get; private init; }
 
     /// <summary>1 for English, 2 for Spanish.</summary>
     public int Language { get; private init; } = 1;
@@ -51,16 +54,16 @@ public sealed class Learner
             // Four years old. A skill of this age: 18 % at first, then 45, 75 and 92 %.
             "typical" => new()
             {
-                months = 48,
+                Age = 48,
                 start = -1.5,
                 gain = 1.3,
             },
-            // Nearly six, a year ahead, and learns at the first try.
-            "quick" => new() { months = 82, gain = 2 },
+            // Nearly seven, and learns at the first try.
+            "quick" => new() { Age = 82, gain = 2 },
             // Just three, finds most things hard, and forgets.
             "young" => new()
             {
-                months = 36,
+                Age = 36,
                 start = -0.5,
                 gain = 0.7,
                 halfForgotten = 4,
@@ -70,7 +73,7 @@ public sealed class Learner
             "uneven" => new()
             {
                 Language = 2,
-                months = 61,
+                Age = 61,
                 gain = 1.3,
                 behindInMathematics = 18,
                 inLiteracy = 0.93,
@@ -78,9 +81,17 @@ public sealed class Learner
             // Taps at random.
             "guessing" => new()
             {
-                months = 54,
+                Age = 54,
                 always = 0.2,
                 withHelp = 0.85,
+            },
+            // Six, but like a typical child of four.
+            "late" => new()
+            {
+                Age = 72,
+                behind = 24,
+                start = -1.5,
+                gain = 1.3,
             },
             _ => throw new ArgumentException($"No child is called {name}."),
         };
@@ -97,7 +108,7 @@ public sealed class Learner
         if ((always ?? (game.Domain == "Literacy" ? inLiteracy : null)) is { } chance)
             return ability * chance / (ability * chance + 1 - chance);
 
-        var (age, from, more) = (months + day / DaysInMonth, start, gain);
+        var (age, from, more) = (Age - behind + day / DaysInMonth, start, gain);
         if (behindInMathematics > 0 && game.Domain == "Mathematics")
             (age, from, more) = (age - behindInMathematics, -1, gain / 2);
         var practised = practice

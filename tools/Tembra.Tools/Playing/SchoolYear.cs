@@ -55,6 +55,8 @@ public sealed class SchoolYear
         if (track is not null)
             SetTrack(app, track);
         var year = new SchoolYear(app, learner, seed);
+        var born = DateOnly.FromDateTime(FirstDay).AddMonths(-learner.Age);
+        app.Db.Execute($"UPDATE users SET birth_date = {born} WHERE id = {year.child}");
         year.Enter(1);
         var date = FirstDay;
         for (var day = 1; day <= days; day++)
