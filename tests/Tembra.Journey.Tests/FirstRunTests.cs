@@ -54,7 +54,7 @@ public sealed class FirstRunTests : IDisposable
             sessions.Select(row => (row.Int("game_id"), row.Int("language"), row.Int("percent"), row.Flag("passed")))
         );
         Assert.Equal(
-            [SessionType.Welcome, SessionType.Entry, SessionType.Core],
+            [SessionType.Welcome, SessionType.Core],
             sessions.Select(row => row.Int("session_type")).Distinct()
         );
         Assert.NotEqual(AvatarDataObject.Default().ToOutfit(), app.SavedLook(child).ToOutfit());

@@ -13,9 +13,8 @@ public sealed class CheckUpCardTests()
     [Fact]
     public void Only_the_first_check_up_keeps_its_card_until_it_is_tapped_away()
     {
-        Visit(Zone.Beach);
-        App.Touch("Door 1");
-        var first = Playtester.Find(AwaitGame());
+        App.SignIn();
+        var first = Playtester.Find(OpenCheckUp());
         App.Run(12);
         Assert.True(ShowsCard);
         App.TapAt(new(640, 600));
@@ -23,7 +22,18 @@ public sealed class CheckUpCardTests()
 
         new Playtester(App, first).PlayToEnd();
 
-        Assert.NotEqual(first.Name, AwaitGame());
+        AwaitGame();
+        Assert.NotEqual(first.Name, OpenCheckUp());
+        Assert.True(ShowsCard);
         App.RunUntil(() => !ShowsCard, within: 5);
+    }
+
+    /// <summary>One is due after three other games.</summary>
+    private string OpenCheckUp()
+    {
+        Assert.Equal(3, new SimulatedChild(App, _ => true).Play().Take(3).Count());
+        Visit(Zone.Beach);
+        App.Touch("Door 1");
+        return AwaitGame();
     }
 }

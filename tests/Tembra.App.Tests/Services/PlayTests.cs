@@ -29,10 +29,10 @@ public sealed class PlayTests : IDisposable
     public void Dispose() => app.Dispose();
 
     [Fact]
-    public void A_child_alternates_between_strands_and_each_opens_and_closes_with_check_ups()
+    public void A_child_alternates_between_strands_and_takes_each_check_up_twice_after_three_other_games()
     {
         List<(int Id, int Type)> played = [];
-        for (var next = Next(); played.Count < 15; next = Play(next[0]).games)
+        for (var next = Next(); played.Count < 17; next = Play(next[0]).games)
         {
             Assert.Equal(4, next.DistinctBy(game => game.game_id).Count());
             Assert.NotNull(
@@ -44,25 +44,27 @@ public sealed class PlayTests : IDisposable
 
         Assert.Equal(
             [
-                (20001, 1),
+                (1, 0),
                 (4, 0),
-                (20002, 1),
-                (5, 0),
                 (3, 0),
                 (6, 0),
-                (10002, 3),
-                (2, 0),
-                (1, 0),
-                (20001, 2),
-                (20002, 2),
-                (4, 0),
-                (3, 0),
+                (20001, 1),
                 (5, 0),
                 (10002, 3),
+                (2, 0),
+                (20002, 1),
+                (4, 0),
+                (1, 0),
+                (6, 0),
+                (20001, 2),
+                (5, 0),
+                (3, 0),
+                (4, 0),
+                (20002, 2),
             ],
             played
         );
-        Assert.Equal([4, 5, 2, 1], Ids(Next(language: 2)));
+        Assert.Equal([4, 5, 10002, 2], Ids(Next(language: 2)));
     }
 
     [Fact]
@@ -122,11 +124,11 @@ public sealed class PlayTests : IDisposable
         List<int> firstGames = [];
         for (var day = 10; day <= 13; day++, app.WallClock.Advance(TimeSpan.FromDays(1)))
             firstGames.Add(Next()[0].game_id);
-        Assert.Equal([20001, 4, 4, 20001], firstGames);
+        Assert.Equal([1, 4, 4, 1], firstGames);
 
         app.WallClock.Advance(TimeSpan.FromDays(-2));
-        Assert.Equal([4, 5, 6, 20001], Ids(Next()));
-        Assert.Equal([4, 5, 20001, 4], Ids(Next(language: 2)));
+        Assert.Equal([4, 5, 6, 1], Ids(Next()));
+        Assert.Equal([4, 5, 1, 10002], Ids(Next(language: 2)));
     }
 
     [Fact]
@@ -253,13 +255,10 @@ public sealed class PlayTests : IDisposable
     {
         var teachers = new TeacherService();
         Assert.Equal(
-            [4, 5, 6, 20001],
+            [1, 3, 4, 5, 6, 10002],
             Ids(app.Await(() => teachers.FetchTeacherNextGames(1)).Data!.games).Distinct().Order()
         );
-        Assert.Equal(
-            [10002, 3, 2, 1, 20002],
-            Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games)
-        );
+        Assert.Equal([2, 20002, 20001], Ids(app.Await(() => teachers.FetchTeacherLeastNeededGames(1)).Data!.games));
     }
 
     private static TestApp Open(IReadOnlyList<CurriculumGame> games)
