@@ -23,8 +23,8 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The right answer of a child who has corrected herself. It is taken once the mistake is explained.</summary>
     private Answer? corrected;
 
-    /// <summary>The child may still be counting.</summary>
-    public bool IsUndecided => touched is not null;
+    /// <summary>The child may still be counting, or has given an answer that is still to be taken.</summary>
+    public bool IsUndecided => (touched ?? corrected) is not null;
 
     public static void Allow(Stage stage)
     {
@@ -64,7 +64,7 @@ public sealed class CountedAnswers(Stage stage) : Component
     {
         if (corrected is { } right && (stage.Course.AwaitsAnswer || stage.Course.IsChallengeOver))
         {
-            corrected = null;
+            touched = corrected = null;
             if (!stage.Course.IsChallengeOver)
                 right.Choose();
         }
