@@ -78,8 +78,7 @@ public sealed class Game212Scene() : ChallengeScene(212, Setting.NightSky, new T
             round.PromptsInstead(noMore, when: () => game.activeStarCountInTheSky < all);
             field.WrongAnswers[round.Index].Speech.Say(Patter.TryAgain + takeAway);
             field.Reveals(round, field.Stars[round.Index][taken..]);
-            var star = field.Stars[round.Index][0].Position;
-            field.Takes(round, Move.Drag(field.Sky, field.pouchObj) with { Spot = star }, taken);
+            field.Takes(round, Move.Drag(field.Sky, field.pouchObj), taken);
 
             var sign = stage.Prop(Card.With($"{all} − {taken}"), new Vector2(-1.6f, -2.6f), size: 5, round.Group);
             round.Solved.Before.Signal(

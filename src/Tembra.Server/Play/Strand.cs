@@ -19,7 +19,7 @@ internal sealed class Strand(IReadOnlyCollection<CurriculumGame> games, Report r
     /// <summary>How many games of other strands have been played since the last one of this.</summary>
     public int Since => field == 0 ? field = Games.Select(report.Since).DefaultIfEmpty().Min() : field;
 
-    /// <summary>The check-up that has to come before the strand's next games.</summary>
+    /// <summary>The check-up on entry that is still to be taken, once its age is within reach.</summary>
     public Step? Entry => CheckUp(SessionType.Entry) is { } step && report.IsInReach(step.Game) ? step : null;
 
     /// <summary>The check-up that comes once the strand is won.</summary>

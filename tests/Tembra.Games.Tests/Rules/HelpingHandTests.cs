@@ -48,14 +48,17 @@ public sealed class HelpingHandTests
         Assert.Null(World.Find<DemoHand>());
     }
 
-    [Fact]
-    public void The_hand_that_shows_how_to_carry_brings_back_what_may_be_wrong()
+    /// <param name="isAnswer">Or it is only brought to where the question is asked.</param>
+    [Theory]
+    [InlineData("GP_Game_212", true)]
+    [InlineData("Game_096", false)]
+    public void The_hand_that_shows_how_to_carry_brings_back_what_may_be_wrong(string scene, bool isAnswer)
     {
-        using var tester = new Playtester("GP_Game_212");
+        using var tester = new Playtester(scene);
         tester.PlayToTurn(2);
-        var yellow = tester.Options(right: false)[0];
+        var thing = isAnswer ? tester.Options(right: false)[0] : tester.OpenTurn!.Right.Thing;
         for (var tries = 0; World.Find<DemoHand>() is null && tries < 20; tries++)
-            tester.Tap(yellow);
+            tester.Tap(thing);
 
         var last = Vector2.Zero;
         while (World.Find<DemoHand>() is { } hand)
@@ -63,7 +66,7 @@ public sealed class HelpingHandTests
             last = hand.Owner.Position;
             tester.Host.Step();
         }
-        Assert.True(yellow.Require<HitArea>().Contains(last));
+        Assert.Equal(isAnswer, thing.Require<HitArea>().Contains(last));
     }
 
     /// <summary>The eggs lie in their places and only the button is missing, though nobody has said a word.</summary>

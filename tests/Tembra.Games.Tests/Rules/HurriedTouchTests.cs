@@ -40,11 +40,11 @@ public sealed class HurriedTouchTests
         tester.Host.RunUntil(() => tester.Results == "101", within: 15);
     }
 
-    /// <param name="touches">On one spot, twice in a tenth of a second, or more than there are things.</param>
+    /// <param name="touches">On one spot, twice in a tenth of a second, or more than twice as often as there are things.</param>
     [Theory]
     [InlineData(3, 0, 0.7)]
     [InlineData(2, 0.5f, 0.1)]
-    [InlineData(7, 0.5f, 0.5)]
+    [InlineData(13, 0.5f, 0.5)]
     public void Who_touches_a_wrong_group_as_nobody_counts_has_chosen_it(int touches, float apart, double pause)
     {
         using var tester = new Playtester("Game_010");

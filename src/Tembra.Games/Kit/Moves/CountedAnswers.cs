@@ -54,8 +54,8 @@ public sealed class CountedAnswers(Stage stage) : Component
                 return;
             counted = goesOn ? counted + 1 : 1;
             (touched, place, since) = (answer, Pointer.Position, Clock.Time);
-            // Who has touched more than there is to count means the group.
-            if (counted > answer.Option.Choice.Amount)
+            // Who counts may begin anew. Who touches still more than that means the group.
+            if (counted > 2 * answer.Option.Choice.Amount)
                 Decide(answer);
         }
     }

@@ -285,7 +285,7 @@ internal sealed class HelpingHand : Component
     private static SceneObject Show(Move move, StagedRound round)
     {
         var canErr =
-            round.Options.Exists(option => !option.IsRight)
+            round.Options.Exists(option => option is { IsRight: false, Record.targetObjData.Length: > 0 })
             || round.Turns.Exists(turn => turn.Wrong is { Way: not null });
         if (move.Way!().Count > 1 || !canErr)
             return DemoHand.Show(move);

@@ -6,7 +6,7 @@ public static class Marks
     private const float StarSize = 1.1f;
     private const float TickSize = 0.9f;
 
-    /// <summary>A golden frame that says only "this one was chosen", for a check-up.</summary>
+    /// <summary>A golden frame that says only "this one was chosen", and not whether it is right.</summary>
     public static Sprite Chosen(Vector2 size)
     {
         var frame = Vector2.Round(size * Screen.PixelsPerUnit + new Vector2(2 * Margin));

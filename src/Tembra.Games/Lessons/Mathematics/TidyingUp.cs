@@ -27,7 +27,7 @@ public sealed class TidyingUp(int level) : Lesson(Strand.Classifying, level)
     {
         var places = new Line(
             "Toys go with the teddy bear. Clothes go with the shirt. Empty cans and juice boxes go in the recycling bin.",
-            "Los juguetes van con el osito. La ropa va con la playera. Las latas y las cajas de jugo vacías van al basurero."
+            "Los juguetes van con el osito. La ropa va con la playera. Las latas y las cajas de jugo vacías van al bote de reciclaje."
         );
         var things = Heaps.SelectMany(heap => heap).ToList();
         var first = dealer.Fresh(things);
