@@ -127,17 +127,18 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
-    public void Something_new_comes_after_eight_known_games_and_what_was_won_rests_unless_it_helps()
+    public void Something_new_comes_after_four_known_games_and_what_was_won_often_rests_longer_unless_it_helps()
     {
         // A child who wins only with help is the first to run out of games.
         var games = Games(new SimulatedChild(app, game => game.Kind == GameKind.Guided)).Take(250).ToList();
 
         var firstTimes = games.Index().DistinctBy(play => play.Item).Select(play => play.Index).ToList();
-        Assert.All(firstTimes.Zip(firstTimes.Skip(1)), next => Assert.InRange(next.Second - next.First, 1, 9));
+        Assert.All(firstTimes.Zip(firstTimes.Skip(1)), next => Assert.InRange(next.Second - next.First, 1, 5));
         foreach (var (place, game) in games.Index().Where(play => play.Item.Kind == GameKind.Guided))
         {
             var isHelp = place > 0 && games[place - 1].Kind == GameKind.Core;
-            Assert.DoesNotContain(game, games.Take(place).TakeLast(isHelp ? 15 : 60));
+            var wins = games.Take(place).Count(game.Equals);
+            Assert.DoesNotContain(game, games.Take(place).TakeLast(isHelp ? 15 : 30 + 30 * wins));
         }
     }
 

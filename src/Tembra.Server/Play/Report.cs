@@ -45,6 +45,8 @@ internal sealed class Report(IReadOnlyList<Result> results, int age)
 
     public int Plays(Step step) => tries.GetValueOrDefault(step).Plays;
 
+    public int Wins(Step step) => tries.GetValueOrDefault(step).Wins;
+
     /// <summary>Whether it was passed when it was last played.</summary>
     public bool HasPassed(Step step) => Plays(step) > 0 && Failures(step) == 0;
 
@@ -65,11 +67,16 @@ internal sealed class Report(IReadOnlyList<Result> results, int age)
         foreach (var (place, (step, passed)) in results.Index())
         {
             var before = tries.GetValueOrDefault(step);
-            tries[step] = new(before.Plays + 1, passed ? 0 : before.Failures + 1, Last: place + 1);
+            tries[step] = new(
+                before.Plays + 1,
+                before.Wins + (passed ? 1 : 0),
+                passed ? 0 : before.Failures + 1,
+                Last: place + 1
+            );
         }
         return tries;
     }
 
     /// <param name="Last">Its latest place among all games, from 1.</param>
-    private readonly record struct Tries(int Plays, int Failures, int Last);
+    private readonly record struct Tries(int Plays, int Wins, int Failures, int Last);
 }

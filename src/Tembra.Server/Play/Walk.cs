@@ -14,13 +14,16 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
     private const int BetweenCheckUps = 3;
 
     /// <summary>After so many games that the child knows comes a new one.</summary>
-    private const int KnownInARow = 8;
+    private const int KnownInARow = 4;
 
     /// <summary>How many others come before a failed game comes again, or one that helps after a failure.</summary>
     private const int ShortRest = 15;
 
     /// <summary>The same for a game that was won, or was failed three times in a row.</summary>
     private const int LongRest = 60;
+
+    /// <summary>So many more come with each further win.</summary>
+    private const int LongerRest = 30;
 
     /// <summary>On a track, what was played so often rests until all others were played.</summary>
     private const int Enough = 3;
@@ -121,7 +124,8 @@ internal sealed class Walk(IReadOnlyCollection<CurriculumGame> games, Report rep
             _ => "should still rest, but nothing better is left",
         };
 
-    private bool IsResting(Step step) => IsResting(step, LongRest) || HasHadEnough(step);
+    private bool IsResting(Step step) =>
+        IsResting(step, LongRest + LongerRest * Math.Max(0, report.Wins(step) - 1)) || HasHadEnough(step);
 
     private bool HasHadEnough(Step step) => isTrack && report.Plays(step) >= Enough;
 
