@@ -21,7 +21,7 @@ public sealed class EE_Game_132_2A_ChallangeController : CheckUpController
         (spark.Position, spark.Scale, spark.Active) = (answer.Object.Position, new Vector2(SparkSize), true);
     }
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object.Parent);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object.Parent);
 
     private static async Task ScaleLeave(SceneObject leaves)
     {

@@ -86,7 +86,7 @@ public sealed class Game_059_2A_ChallangeController : ChallengeTapController
             return;
         }
         WiggleOption(answer.Object);
-        await WaitForSecondAsync(Wiggler.ShakeTime);
+        await WaitForSecondAsync(PlayRules.WiggleTime);
         await base.PlayFeedback(answer);
     }
 

@@ -37,7 +37,7 @@ public sealed class Game_016_Audit_ChallengeController : ChallengeController
     {
         base.ScoreWrongDrop(answer);
         if (wrongAnsGivenCount <= WigglingMistakes)
-            Wiggles.Shake(answer.Object);
+            WiggleAsWrong(answer.Object);
     }
 
     protected override void PlaceOption(Answer answer) =>

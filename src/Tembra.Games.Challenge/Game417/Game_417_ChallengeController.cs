@@ -12,7 +12,6 @@ public sealed class Game_417_ChallengeController : ChallengeController
     private const float Swallowed = 0.2f;
     private const double FlightTime = 0.3;
     private const double SwallowTime = 0.2;
-    private const double WiggleTime = 0.5;
     private const double DrainStep = 0.1;
     private const double SolveTime = 0.8;
     private const double CelebrationDelay = 1.3;
@@ -39,7 +38,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     /// <summary>The metre's next segment, from 1.</summary>
     private int metreId = 1;
 
-    public override PlayRules PlayRules => PlayRules.ThreeTries;
+    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { WiggleTime = 0.5 };
 
     private SceneObject Mouth => Options[0].targetObjData[0].targetObject!;
 
@@ -127,7 +126,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
         Eat(0);
     }
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WiggleTime);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void ScoreCorrectDrop(Answer answer)
     {

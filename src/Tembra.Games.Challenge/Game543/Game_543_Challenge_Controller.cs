@@ -3,7 +3,6 @@ namespace Tembra.Games.Challenge.Game543;
 /// <summary>The timeline fades a creature's antennas out and in. Only the first two wrong answers wiggle.</summary>
 public sealed class Game_543_Challenge_Controller : ChallengeTapController
 {
-    private const double WiggleTime = 0.3;
     private const double AntennaOutTime = 0.5;
     private const double AntennaInTime = 0.75;
 
@@ -13,11 +12,10 @@ public sealed class Game_543_Challenge_Controller : ChallengeTapController
         PlayRules.Tapped with
         {
             WigglesBelow = 3,
+            WiggleTime = 0.3,
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CorrectHold = PlayRules.UsualHold,
         };
-
-    public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, WiggleTime);
 
     public void FadeInAllOptions() => FadeOptions(_ => true, FadeSpeed, 1);
 

@@ -22,7 +22,7 @@ public sealed class Game_555ChallengeController : ChallengeController
         PutAway(option.interactionObject);
     }
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void PlaceOption(Answer answer)
     {

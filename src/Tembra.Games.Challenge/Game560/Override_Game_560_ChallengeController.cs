@@ -34,7 +34,7 @@ public sealed class Override_Game_560_ChallengeController : ChallengeTapControll
 
     protected override void OnAnswer(Answer answer) => Wiggles.Stop(answer.Object);
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, PlayRules.WiggleTime);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void ScoreCorrectTap(Answer answer)
     {

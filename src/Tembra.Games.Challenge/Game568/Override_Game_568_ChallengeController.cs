@@ -15,7 +15,6 @@ public sealed record CorrectAnswerOptionData(
 public sealed class Override_Game_568_ChallengeController : ChallengeTapController
 {
     private const double FadeTime = 0.35;
-    private const double WiggleTime = 0.3;
     private const double GrowTime = 0.15;
     private const float GemScale = 0.5f;
 
@@ -32,6 +31,7 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
         PlayRules.Tapped with
         {
             Cheer = Cheer.Sparkle | Cheer.Reward,
+            WiggleTime = 0.3,
             ThirdWrongAnswer = GiveUpRule.TimedOutQuietly,
         };
 
@@ -40,8 +40,6 @@ public sealed class Override_Game_568_ChallengeController : ChallengeTapControll
     protected override void OnChallengeStarting(int challenge) => SetVariablesBeforeAnswerCheck();
 
     public override void Celebrate() => ShowFrontAvatar();
-
-    public override void WiggleOption(SceneObject objToWiggle) => Wiggles.Shake(objToWiggle, WiggleTime);
 
     public void FadeInOutHostAvtar(bool inout)
     {

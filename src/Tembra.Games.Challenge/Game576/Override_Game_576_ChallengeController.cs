@@ -101,7 +101,7 @@ public sealed class Override_Game_576_ChallengeController : ChallengeController
     protected override async Task RefuseDrop(Answer answer)
     {
         PlayWrongSound(answer);
-        Wiggles.Shake(answer.Object);
+        WiggleAsWrong(answer.Object);
         await WaitForSecondAsync(RefusalTime);
         SendHome(answer.Object, reopenInput: false);
         if (GivesUp)

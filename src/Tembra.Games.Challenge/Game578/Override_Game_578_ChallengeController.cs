@@ -205,7 +205,7 @@ public sealed class Override_Game_578_ChallengeController : ChallengeTapControll
             WiggleOption(placement.optionobj);
             WiggleOption(placement.name);
         }
-        await WaitForSecondAsync(Wiggler.ShakeTime);
+        await WaitForSecondAsync(PlayRules.WiggleTime);
         IncorrectAnswerData.ForEach(MoveToinitial);
         wrongSelectedOnce = true;
         if (++wrongAnsGivenCount >= WrongAnswerLimit)

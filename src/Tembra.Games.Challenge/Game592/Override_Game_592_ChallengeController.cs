@@ -44,7 +44,7 @@ public sealed class Override_Game_592_ChallengeController : ChallengeController
 
     protected override void OnAnswer(Answer answer) => Wiggles.Stop(answer.Object);
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void FadeRemainingOptions(Answer answer) { }
 

@@ -12,7 +12,6 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
 
     private const double UnveilTime = 0.5;
     private const double QuickTime = 0.35;
-    private const double WrongWiggleTime = 0.3;
 
     // By challenge.
     public required SpriteRenderer[] starsOnRocket;
@@ -30,6 +29,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
             Cheer = Cheer.Sparkle | Cheer.Reward,
             CorrectHold = PlayRules.UsualHold,
             WrongWiggle = WiggleMoment.Never,
+            WiggleTime = 0.3,
             ThirdWrongAnswer = GiveUpRule.Skipped with { MarksTimeOut = true },
         };
 
@@ -55,7 +55,7 @@ public sealed class Game_632_Challenge_Controller : ChallengeTapController
 
     protected override void OnCorrect(Answer answer) => Fade(VeilOf(answer.Option), 0, UnveilTime);
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void OnLost(int challenge) =>
         FadeEach(Options.Where(option => option.IsCorrect).Select(VeilOf), 0, QuickTime);

@@ -111,7 +111,7 @@ public sealed class GP_Game_386ChallengeController : GuidedDragController
     protected override Task RefuseDrop(Answer answer)
     {
         if (!GivesUp)
-            Wiggles.Shake(answer.Object);
+            WiggleAsWrong(answer.Object);
         return base.RefuseDrop(answer);
     }
 

@@ -15,6 +15,6 @@ public sealed class GP_Game_409ChallengeController : GuidedController
         if (answer.IsCorrect || wrongAnsGivenCount >= WrongAnswerLimit)
             return;
         WiggleWrongAnswer(answer);
-        await WaitForSecondAsync(Wiggler.ShakeTime);
+        await WaitForSecondAsync(PlayRules.WiggleTime);
     }
 }

@@ -12,7 +12,6 @@ public sealed class Game_GP_493_KeyboardAccessibility : StageKeyboard;
 /// </summary>
 public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
 {
-    private const double WiggleTime = 0.3;
     private const double RefusalTime = 0.75;
     private const double RewardDelay = 0.2;
     private const float Dimmed = 0.3f;
@@ -36,6 +35,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
         PlayRules.GuidedDrag with
         {
             DemonstrationLands = true,
+            WiggleTime = 0.3,
             ThirdWrongAnswer = GiveUpRule.PassedUnderChallenge,
         };
     protected override bool GivesUp => wrongAnsGivenCount >= WrongAnswerLimit;
@@ -114,7 +114,7 @@ public sealed class GP_Game_493_Challenge_Controller : GuidedDragController
             return;
         }
         PlayWrongSound(answer);
-        Wiggles.Shake(answer.Object, WiggleTime);
+        WiggleAsWrong(answer.Object);
         await WaitForSecondAsync(RefusalTime);
         SendHome(answer.Object, Rules.canClickDuringWrongAnswerPrompt);
         await WaitForSecondAsync(WrongDropDelay);

@@ -9,7 +9,6 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
 {
     public const int ZeroChallenge = 2;
     private const double ZeroRockTime = 0.5;
-    private const double WrongWiggleTime = 0.3;
 
     public required SpriteRenderer middleOpSprite;
 
@@ -23,6 +22,7 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
         {
             Cheer = Cheer.Reward | Cheer.Grow,
             RevealTime = 0.5,
+            WiggleTime = 0.3,
         };
 
     public void HighlightCubeSide() => middleOpSprite.Sprite = cubeHighlightSprites[side++];
@@ -30,8 +30,6 @@ public sealed class GP_Game_501_ChallengeController : SolidsController
     public void WiggleZero() => Wiggles.Rock(objToWiggle, ZeroRockTime);
 
     public void StopZeroWiggle() => Wiggles.Stop(objToWiggle);
-
-    protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
 }
 
 /// <summary>Any tap stops the rocking zero, even one that is not taken as an answer.</summary>

@@ -17,7 +17,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
     private const double FlightDelay = 0.3;
     private const double PointingTime = 0.5;
     private const double LeapTime = 0.8;
-    private const double WrongWiggleTime = 0.3;
 
     /// <summary>The prompt of challenge 2 once the pond is found.</summary>
     public required double opp2PromptBTime;
@@ -47,6 +46,7 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         {
             Cheer = Cheer.Grow | Cheer.Reward,
             WrongWiggle = WiggleMoment.AfterScore,
+            WiggleTime = 0.3,
             ThirdWrongAnswer = GiveUpRule.PassedQuietly,
             SkipFadeTime = null,
         };
@@ -106,8 +106,6 @@ public sealed class Override_GP_Game_520_ChallengeController : GuidedController
         foreach (var spare in Opp3CorrectOptions.Where(IsLeft))
             SendToItsPlace(spare);
     }
-
-    protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object, WrongWiggleTime);
 
     protected override async Task AfterTapScored(Answer answer)
     {

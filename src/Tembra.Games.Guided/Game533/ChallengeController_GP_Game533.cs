@@ -54,7 +54,7 @@ public sealed class ChallengeController_GP_Game533 : ChallengeController
             FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
     }
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void OnLost(int challenge) => Wiggles.StopAll();
 

@@ -28,5 +28,5 @@ public sealed class Override_GP_Game_566_ChallengeController : CardsController
         rightMonster.SetTrigger(TriggerOf(status));
     }
 
-    protected override void WiggleWrongAnswer(Answer answer) => Wiggles.Shake(answer.Object.Parent);
+    protected override void WiggleWrongAnswer(Answer answer) => WiggleAsWrong(answer.Object.Parent);
 }

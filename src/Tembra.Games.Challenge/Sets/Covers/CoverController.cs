@@ -67,5 +67,5 @@ public abstract class CoverController(double storyTime) : ChallengeTapController
 
     protected override void OnChallengeStarting(int challenge) => gameInactivityController.ShouldTimerWork(false);
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 }

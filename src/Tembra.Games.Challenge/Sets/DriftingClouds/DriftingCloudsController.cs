@@ -105,8 +105,8 @@ public abstract class DriftingCloudsController : ChallengeController
         if (answer.IsCorrect || !IsPassing(answer))
             return;
         isExplaining = true;
-        Wiggles.Shake(answer.Object.Parent);
-        await WaitForSecondAsync(Wiggler.ShakeTime);
+        WiggleAsWrong(answer.Object.Parent);
+        await WaitForSecondAsync(PlayRules.WiggleTime);
         if (IsPassing(answer))
             PlayFailedOptionPrompt();
     }

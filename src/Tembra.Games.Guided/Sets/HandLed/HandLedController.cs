@@ -64,7 +64,7 @@ public abstract class HandLedController : GuidedController
         answer.Object.Parent?.Rotation = 0;
     }
 
-    protected override void WiggleWrongAnswer(Answer answer) => WiggleOptions(answer.Object);
+    protected override void WiggleWrongAnswer(Answer answer) => WiggleAsWrong(wigglingObj = answer.Object);
 
     private static bool IsBig(OptionDataContainer option) => option.interactionOptionData.optionId == BigOption;
 }

@@ -22,5 +22,6 @@ public abstract class TwoCardsController : GuidedController
     /// <param name="side">0 left, 1 right.</param>
     public void WiggleOption(int side) => Wiggles.Shake(side == 0 ? leftOption : rightOption);
 
-    protected override void WiggleWrongAnswer(Answer answer) => WiggleOption(answer.Data.optionId);
+    protected override void WiggleWrongAnswer(Answer answer) =>
+        WiggleAsWrong(answer.Data.optionId == 0 ? leftOption : rightOption);
 }

@@ -66,7 +66,7 @@ public abstract class IceBlocksController : ChallengeController
 
     protected override void PlayCorrectSound(Answer answer) { }
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(answer.Object);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(answer.Object);
 
     protected override void ReactToWrongAnswer() => ShowFrontAvatar();
 

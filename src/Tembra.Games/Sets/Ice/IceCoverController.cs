@@ -43,7 +43,7 @@ public abstract class IceCoverController : ChallengeTapController
 
     protected override void PlayCorrectSound(Answer answer) => audioManagerInstance.PlayAudioClip(crackSound);
 
-    protected override void OnWrong(Answer answer) => Wiggles.Shake(IceOf(answer.Option).targetObject);
+    protected override void OnWrong(Answer answer) => WiggleAsWrong(IceOf(answer.Option).targetObject);
 
     protected override async Task PlayFeedback(Answer answer)
     {

@@ -31,7 +31,7 @@ public abstract class StoreysController : ChallengeTapController
     public override void WiggleOption(SceneObject objToWiggle)
     {
         if (wrongAnsGivenCount < WrongAnswerLimit)
-            Wiggles.Shake(objToWiggle.Parent);
+            WiggleAsWrong(objToWiggle.Parent);
     }
 
     protected override void OnAnswer(Answer answer) => pulse.TerminatePulse();
