@@ -34,18 +34,25 @@ public static class ChildMoves
     /// <summary>The triggers to choose from at the end of a game.</summary>
     public static IReadOnlyList<string> Achievements { get; } = [.. Gestures.Achievements.Select(clip => clip.Name)];
 
-    internal static AnimationSet All { get; } = Gather();
+    public static AnimationSet All { get; } =
+        Gather(Gestures.Celebrations[0], Gestures.Celebrations[2], Gestures.Achievements[1]);
+
+    /// <summary>For where something hangs over the child, who then dances and claps in place of leaping.</summary>
+    public static AnimationSet Low { get; } =
+        Gather(Gestures.Achievements[0], Gestures.Celebrations[1], Gestures.Achievements[0]);
 
     /// <summary>Whether the eyes smile in that state.</summary>
     public static bool IsJoyful(string? state) => Gestures.IsJoyful(state);
 
-    private static AnimationSet Gather()
+    private static AnimationSet Gather(AnimationClip cheer, AnimationClip leap, AnimationClip starJump)
     {
         var moves = Gestures.Gather().With(LookUpClip());
-        var (cheer, dance, leap) = (Gestures.Celebrations[0], Gestures.Celebrations[1], Gestures.Celebrations[2]);
-        var (clap, starJump) = (Gestures.Achievements[0], Gestures.Achievements[1]);
+        var (dance, clap) = (Gestures.Celebrations[1], Gestures.Achievements[0]);
         var sit = moves.State(Gestures.Sit);
         return moves
+            .OnTrigger(Celebrations[0], cheer)
+            .OnTrigger(Celebrations[2], leap)
+            .OnTrigger(Achievements[1], starJump)
             .OnTrigger(Idle, null)
             .OnTrigger(Happy, clap)
             .OnTrigger(FrontJump, starJump)

@@ -17,7 +17,7 @@ public sealed class Game_488_Override_ChallengeController : CountingController
             {
                 Celebrate();
                 PoofMiddleOfScreen.Play();
-                Fade(EndGameSegmentImage, 1, SlowFadeTime);
+                EndGameSegmentImage.FadeTo(1, SlowFadeTime).Then(ClearDirtOnGreenButtonClick);
             }
         );
     }

@@ -30,7 +30,7 @@ public sealed class Override_Game_638_ChallengeController : DrawingChallengeCont
 
     protected override void OnChallengeStarting(int challenge)
     {
-        drawingGameManager.ClearCanvasAndBlockInput();
+        ClearDirtOnGreenButtonClick();
         BackLayer.FadeTo(1, FadeTime);
     }
 

@@ -79,6 +79,20 @@ public sealed class Cast
     /// <summary>Whoever speaks the intro and the ending.</summary>
     internal Rig Opener => guest ?? Host;
 
+    /// <summary>The child does not leap across a button that is over her.</summary>
+    internal void StayBelow(IEnumerable<SpriteRenderer> buttons)
+    {
+        if (buttons.Any(button => Math.Abs(button.Owner.Position.X - Floor.Avatar.X) < 1))
+            AvatarFront.Require<Animator>().States = AvatarSide.Require<Animator>().States = ChildMoves.Low;
+    }
+
+    /// <summary>For the farewell the buttons have gone.</summary>
+    internal void Rise()
+    {
+        if (AvatarFront.Get<Animator>() is { } child && child.States == ChildMoves.Low)
+            child.States = ChildMoves.All;
+    }
+
     internal void GuestLands()
     {
         Fly(Landing);

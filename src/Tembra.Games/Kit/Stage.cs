@@ -206,6 +206,7 @@ public sealed class Stage
         CaptionRig.Add();
         KeyboardStaging.AddTo(this);
         dresser.Game = Course;
+        Cast.StayBelow(GreenPictures);
         Legroom.Make(this);
         PlateOptions();
         Footing.CastShadows(this);

@@ -277,10 +277,11 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         ending.Cue.Signal(() => BareSupports.Clear(stage, ExitTime), "clear what held the answers");
         // An ending that begins with words of its own tells them to children who have been cheered.
         (ending.Before.Words.IsEmpty ? ending.Cue : ending.Lead)
-            .Wait(StandingTime)
             .Settle()
+            .Wait(StandingTime)
             .Sound(Sounds.Fanfare)
             .Gesture(Cast.Host, Gestures.Cheer)
+            .Signal(Cast.Rise)
             .Signal(() => stage.Course.Celebrate())
             .Wait(CheeringTime)
             .Signal(Alive.Rejoice)

@@ -9,6 +9,7 @@ using Tembra.Games.Challenge.Game448;
 using Tembra.Games.Challenge.Game607;
 using Tembra.Games.Challenge.Game609;
 using Tembra.Games.Challenge.Game629;
+using Tembra.Games.Drawing.Painting.Studio;
 using Tembra.Games.Guided.Game162;
 using Tembra.Games.Sets.Treasure;
 using Tembra.Playtesting.Players;
@@ -102,6 +103,29 @@ public sealed class FinaleTests
         }
 
         static int CountIn(string row) => World.FindByName(row)!.GetAllInChildren<SpriteRenderer>().Count;
+    }
+
+    [Fact]
+    public void The_host_looks_at_one_drawing_after_another_and_then_cheers()
+    {
+        using var tester = new Playtester("Game_637");
+        tester.PlayUntil(() => tester.IsEnding);
+        var host = World.Find<HostController>()!.Owner;
+        var face = host.Require<Rig>().Mouth.Owner.Parent!;
+        List<float> gaze = [];
+
+        foreach (var drawing in World.Find<OpportunityDrawingManager>()!.oppWiseDrawingResult)
+        {
+            tester.Host.RunUntil(() => drawing.Owner.IsActive, within: 0.8);
+            tester.Host.Run(0.4);
+            gaze.Add(face.LocalPosition.Y);
+        }
+
+        // Each hangs lower than the last one, or farther away.
+        Assert.Equal(gaze.Distinct().OrderDescending(), gaze);
+        Assert.True(gaze[^1] > 0);
+        Assert.NotEqual(Gestures.Cheer, host.Require<Animator>().CurrentState);
+        tester.Host.RunUntil(() => host.Require<Animator>().CurrentState == Gestures.Cheer, within: 0.8);
     }
 
     [Fact]

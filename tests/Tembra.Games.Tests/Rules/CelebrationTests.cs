@@ -61,7 +61,7 @@ public sealed class CelebrationTests
         var highest = 0f;
         tester.Host.Stepped += _ => highest = Math.Max(highest, one.Pose.Offset.Y);
 
-        tester.Host.Run(2.5);
+        tester.Host.Run(3);
 
         Assert.Equal(hops, highest > 0.3f);
     }

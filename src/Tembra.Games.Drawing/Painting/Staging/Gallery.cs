@@ -38,7 +38,7 @@ internal static class Gallery
             foreach (var (place, round) in row.Index())
             {
                 var at = new Vector2((width + Gap) * (place - (row.Length - 1) / 2f), y);
-                var card = stage.Prop(Card(easel.Surface, size, Hue.At(round.Number)), at, parent: root);
+                var card = stage.Prop(Card(easel.Surface, size, Hue.At(round.Number)), at, parent: root).Hidden();
                 slots.Add(new SceneObject("Drawing", card).Add(new DrawingSlot(size) { Order = 1 }));
                 stage.Prop(
                     Cards.Picture(round.Lesson.Answered ?? round.Lesson.Shown[0], Hue.At(round.Number)),

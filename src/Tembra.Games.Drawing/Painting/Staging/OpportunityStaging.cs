@@ -141,8 +141,8 @@ public static class OpportunityStaging
 
     private static void WriteEnding(Stage stage, DrawingChallengeController game, OpportunityDrawingManager manager)
     {
-        const double VeilTime = 1.05;
-        const double EaselTime = 0.5;
+        const double EaselTime = 0.4;
+        const double HangingTime = 0.5;
         var audio = stage.Rig.Root.Add(
             new DrawingAudioManager
             {
@@ -157,16 +157,15 @@ public static class OpportunityStaging
         stage
             .Ending.Reveal.Signal(manager.LoadDrawingResults)
             .Signal(game.ShowDrawingImages)
-            .Signal(
-                () => stage.Play.FadeTo(0, EaselTime).After(game.DrawingRules.ResultTimes.Blank - EaselTime / 2),
-                "the easel makes way for the gallery"
-            )
-            .Wait(VeilTime);
+            .Fade(stage.Play, 0, EaselTime)
+            .Wait(EaselTime);
+        foreach (var drawing in manager.oppWiseDrawingResult)
+            stage.Ending.Reveal.Enters(drawing.Owner.Parent!).Wait(HangingTime);
         stage
             .Ending.Speech.GoTo(emptyGallery, when: () => manager.successfullCompleteChallenges == 0)
             .Sound(Sounds.Magic)
             .Say(DrawingPatter.LookAtThem)
-            .Wait(2)
+            .Wait(0.5)
             .Say(Patter.WellDone(stage.Scene.Number) + Patter.Farewell(stage.Scene.Number));
         stage.Ending.End = audio.GameEndHandler;
     }

@@ -176,13 +176,12 @@ public abstract class DrawingChallengeController : ChallengeController
 
     public void JumpToReactionTime() => JumpToSpecificTime(Options[0].interactionOptionData.interactionTimeOnTimeline);
 
-    /// <summary>Pales the scene, shows the gallery before it, and brings the scene back.</summary>
+    /// <summary>Pales the scene, shows the gallery's lines before it, and brings the scene back.</summary>
     public void ShowDrawingImages() =>
         Run(async () =>
         {
             var times = DrawingRules.ResultTimes;
             Fade(whiteOverlayToShowImage, VeilAlpha, times.FadeIn);
-            await WaitForSecondAsync(times.Blank);
             resultCamera.HangUp();
             await WaitForSecondAsync(times.Shown);
             await whiteOverlayToShowImage.FadeTo(0, times.FadeOut);

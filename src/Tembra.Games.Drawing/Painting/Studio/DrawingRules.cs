@@ -31,7 +31,7 @@ public sealed record DrawingRules
         SpentAlpha = FaintAlpha,
         PressedScale = 0.85f,
         Reward = DrawingReward.None,
-        ResultTimes = new(FadeIn: SlowFadeTime, Blank: 0.75, Shown: 1.75, FadeOut: 1.25),
+        ResultTimes = new(FadeIn: SlowFadeTime, Shown: 2.5, FadeOut: 1.25),
     };
 
     // The line.
@@ -70,7 +70,7 @@ public sealed record DrawingRules
 
     /// <summary>Whether it goes to the gallery as soon as it is taken, rather than on the ending's signal.</summary>
     public bool LoadsResultsAtOnce { get; init; }
-    public ResultTimes ResultTimes { get; init; } = new(FadeIn: 1, Blank: 1.25, Shown: 2.75, FadeOut: SlowFadeTime);
+    public ResultTimes ResultTimes { get; init; } = new(FadeIn: 1, Shown: 4, FadeOut: SlowFadeTime);
 }
 
 /// <summary>
@@ -100,5 +100,5 @@ public enum DrawingReward
 }
 
 /// <summary>The seconds of the gallery's entrance.</summary>
-/// <param name="Blank">From the start of the fade until the gallery appears.</param>
-public readonly record struct ResultTimes(double FadeIn, double Blank, double Shown, double FadeOut);
+/// <param name="Shown">From its start until the scene comes back.</param>
+public readonly record struct ResultTimes(double FadeIn, double Shown, double FadeOut);

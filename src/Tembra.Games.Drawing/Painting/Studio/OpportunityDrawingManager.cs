@@ -67,11 +67,14 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
         }
     }
 
+    /// <summary>The last drawing stays there until it is hung up.</summary>
     public void ClearCanvasAndBlockInput() =>
         Run(async () =>
         {
             var paint = canvasController.BackLayerController;
             screenCameraController.shouldDetectPaintCanvasInput = screenCameraController.isDrawnOnCanvas = false;
+            if (currentChallengeId == StaticGameValues.ChallengeCount)
+                return;
             if (Rules.ReturnsToPencil)
                 canvasController.paintMgr?.ToggleToPencilSelection();
             if (Rules.ClearsWithFade)
@@ -98,6 +101,8 @@ public abstract class OpportunityDrawingManager : DrawingGameManager
             if (HasKeptDrawings)
                 game.ShowGalleryAlone();
         }
+        // Those that are still to be hung up are in it, too.
+        Array.ForEach(oppWiseDrawingResult, drawing => drawing.Owner.Parent!.Active = true);
         await base.SavePicture();
     }
 

@@ -7,24 +7,16 @@ public sealed class ResultView : Component
     public const int SheetOrder = 50;
 
     private const double LineTime = 0.2;
-    private const double HangingTime = 0.06;
 
     /// <summary>Has a sheet pale the place alone, and neither host nor child.</summary>
     public static void PutBehindAll(SpriteRenderer sheet) =>
         (sheet.SortingLayer, sheet.Order) = (SortingLayer.Backdrop, 1000);
 
-    /// <summary>The lines fade in, and the drawings are hung up one by one.</summary>
+    /// <summary>The lines fade in, bare as yet.</summary>
     public void HangUp()
     {
         Owner.Appear(LineTime);
         Show(inFront: true);
-        foreach (var (place, slot) in Owner.GetAllInChildren<DrawingSlot>().Index())
-        {
-            var card = slot.Owner.Parent!;
-            card.Opacity = 0;
-            card.FadeTo(1, LineTime).After(place * HangingTime);
-            card.Play(Motions.PopIn).After(place * HangingTime);
-        }
     }
 
     public void Show(bool inFront)

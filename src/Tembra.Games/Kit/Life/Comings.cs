@@ -12,6 +12,9 @@ public static class Comings
 
     public const double LeavingTime = 1.6;
 
+    /// <summary>For which all look at what has come, if nothing else comes.</summary>
+    private const double LookTime = 0.9;
+
     private static readonly HashSet<string> Driving = NamesOf(
         Pictures.Ambulance,
         Pictures.Bike,
@@ -78,6 +81,7 @@ public static class Comings
     {
         thing.Active = true;
         thing.Play(Entrance(thing));
+        Onlookers.Watch(thing, LookTime);
     }
 
     internal static bool Drives(SceneObject thing) => Driving.Contains(NameOf(thing));

@@ -3,8 +3,8 @@ using Tembra.App.Avatars;
 namespace Tembra.Games.Kit.Life;
 
 /// <summary>
-/// Whoever has a face turns it to what the child carries, or else to what has just set out by itself, such as an answer on
-/// its way to its place.
+/// Whoever has a face turns it to what the child carries, or else to what has just come, or set out by itself, such as an
+/// answer on its way to its place.
 /// </summary>
 internal sealed class Onlookers : Component
 {
@@ -27,7 +27,7 @@ internal sealed class Onlookers : Component
     protected override void OnLateUpdate()
     {
         if (traveller.IsAlive())
-            place = traveller.Position;
+            place = traveller.GetInChildren<SpriteRenderer>()?.Bounds.Center ?? traveller.Position;
         Vector2? seen =
             Pointer.IsCarrying ? Pointer.TakenByKey?.Position ?? Pointer.Position
             : Clock.Time < until ? place

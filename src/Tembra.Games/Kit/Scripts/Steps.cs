@@ -20,7 +20,7 @@ public sealed class Steps
     private const double EntranceTime = 0.5;
 
     /// <summary>What takes longer still travels while all cheer.</summary>
-    private const double Patience = 1.2;
+    private const double Patience = 1.6;
     private const double Breath = 0.25;
 
     /// <summary>Of what has no legs, such as a full basket.</summary>
