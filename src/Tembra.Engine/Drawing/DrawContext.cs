@@ -61,9 +61,14 @@ public sealed class DrawContext
     }
 
     /// <summary>Draws a sprite at its own size in units, with its pivot where the placing puts the origin.</summary>
-    public void DrawSprite(Sprite sprite, Color tint, in Matrix3x2 placing)
+    public void DrawSprite(Sprite sprite, Color tint, in Matrix3x2 placing, Limb? limb = null)
     {
         var bounds = sprite.Bounds;
+        if (limb is { Spread: < 1 } folded)
+        {
+            DrawFolded(sprite, tint, placing, folded, bounds.Min + bounds.Size * folded.Joint);
+            return;
+        }
         var upright = Matrix3x2.CreateScale(1, -1) * placing * local;
         Blit(sprite, new SKRect(bounds.Min.X, -bounds.Max.Y, bounds.Max.X, -bounds.Min.Y), tint, upright);
         SetMatrix(local);
@@ -82,6 +87,27 @@ public sealed class DrawContext
 
     internal void SetMatrix(in Matrix3x2 m) =>
         Canvas.SetMatrix(new SKMatrix(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1));
+
+    /// <summary>First all but the limb, and then the limb alone.</summary>
+    private void DrawFolded(Sprite sprite, Color tint, in Matrix3x2 placing, in Limb limb, Vector2 joint)
+    {
+        // In units. No picture is as large.
+        const float FarOff = 1000;
+        var home = local;
+        var slope = limb.Slope * MathF.PI / 180;
+        var upright = Matrix3x2.CreateTranslation(-joint) * Matrix3x2.CreateRotation(-slope);
+        var hinge = Matrix3x2.CreateRotation(slope) * Matrix3x2.CreateTranslation(joint) * placing * home;
+        var beyond = new SKRect(0, 0, FarOff, FarOff);
+        foreach (var isLimb in (ReadOnlySpan<bool>)[false, true])
+        {
+            Canvas.Save();
+            Use(Matrix3x2.CreateScale(1, isLimb ? limb.Spread : 1) * hinge);
+            Canvas.ClipRect(beyond, isLimb ? SKClipOperation.Intersect : SKClipOperation.Difference);
+            DrawSprite(sprite, tint, upright);
+            Canvas.Restore();
+        }
+        Use(home);
+    }
 
     private void Use(in Matrix3x2 matrix)
     {

@@ -5,6 +5,12 @@ namespace Tembra.Engine.Drawing;
 /// <param name="IsAfter">Whether it only comes once that has gone.</param>
 public readonly record struct Turning(Sprite? From, float Part, bool IsAfter = false);
 
+/// <summary>Wings or a tail: what lies to the left of a line that sets out from a joint, and not behind the joint.</summary>
+/// <param name="Joint">As shares of the picture's size from its lower left.</param>
+/// <param name="Slope">Of the line, in degrees.</param>
+/// <param name="Spread">1 as it was drawn, and less the more it is folded down onto the line.</param>
+public readonly record struct Limb(Vector2 Joint, float Slope, float Spread = 1);
+
 /// <summary>Shows a sprite with its pivot on the object.</summary>
 public sealed class SpriteRenderer : Renderer
 {
@@ -40,6 +46,13 @@ public sealed class SpriteRenderer : Renderer
         set => Change(ref field, value);
     } = Matrix3x2.Identity;
 
+    /// <summary>What beats as it goes along, if anything does.</summary>
+    public Limb? Limb
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     public override Bounds LocalBounds => Sprite?.Bounds.Transformed(Placing) ?? default;
 
     protected internal override Bounds? Reach =>
@@ -59,7 +72,7 @@ public sealed class SpriteRenderer : Renderer
         // Else the new one comes over the last, and only then that goes, so that nothing behind them shines through.
         var delay = isAfter ? 1 : 0;
         if (last is not null)
-            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Clamp(2 * (1 - part) - delay, 0, 1)), Placing);
-        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Clamp(2 * part - delay, 0, 1)), Placing);
+            context.DrawSprite(last, Color.WithAlpha(Alpha * Math.Clamp(2 * (1 - part) - delay, 0, 1)), Placing, Limb);
+        context.DrawSprite(Sprite, Color.WithAlpha(Alpha * Math.Clamp(2 * part - delay, 0, 1)), Placing, Limb);
     }
 }

@@ -71,4 +71,24 @@ public sealed class ArrivalTests
         static bool HasGap() =>
             World.FindAll<SpriteRenderer>().Exists(picture => picture.Sprite?.Name.Contains(Choices.Gap.Name) is true);
     }
+
+    [Fact]
+    public void A_bird_beats_its_wings_on_its_way_and_hardly_moves_them_while_a_child_chooses()
+    {
+        using var tester = new Playtester("GP_Game_029");
+        var (flying, choosing) = (1f, 1f);
+        tester.Host.Stepped += _ =>
+        {
+            var spread = World.FindAll<SpriteRenderer>().Min(picture => picture.Limb?.Spread ?? 1);
+            if (tester.Course.AwaitsAnswer)
+                choosing = Math.Min(choosing, spread);
+            else
+                flying = Math.Min(flying, spread);
+        };
+
+        tester.PlayToTurn(3);
+
+        Assert.InRange(flying, 0.5f, 0.6f);
+        Assert.InRange(choosing, 0.85f, 1);
+    }
 }

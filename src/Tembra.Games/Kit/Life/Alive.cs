@@ -36,7 +36,7 @@ internal sealed class Alive : Component
         foreach (var picture in group.GetAllInChildren<SpriteRenderer>(includeInactive: true))
         {
             var thing = picture.Owner;
-            if (!(IsLiving(thing) || Comings.Drives(thing)) || answers.Exists(thing.IsWithin))
+            if (!Gait.Suits(thing) || answers.Exists(thing.IsWithin))
                 continue;
             thing.Add(new Gait());
             if (IsLiving(thing) && thing.GetInParent<Animator>() is null)
