@@ -17,7 +17,7 @@ public sealed class Game1003Scene() : CheckUpScene(1003, Setting.Orchard, new Si
         var basket = stage.Standing(stage.Furniture.DeepBasket, Basket, size: 2.7f, order: -7);
         var hunt = stage.Rounds[0];
         var items = MarkingBoard.Lay(stage, hunt, Holders.Apple, new Bounds(new(-5, -1.8f), new(5, 3.5f)));
-        var apples = stage.Harvests(
+        var apples = stage.Gathers(
             round =>
                 stage.Prop(
                     Pictures.Apple,

@@ -65,7 +65,7 @@ public sealed class Game009Scene() : ChallengeScene(9, Setting.Park.Without("bal
                 .Wait(0.5)
                 .Signal(fades.FadeInAllSpritesInOpportunity);
             round
-                .Correct.Before.Signal(() => fades.FadeInSpecificSprite(sweet))
+                .Solved.Story.Signal(() => fades.FadeInSpecificSprite(sweet))
                 .Move(sweet, Hanging, FlightTime, hop: 1)
                 .Wait(FlightTime)
                 .Signal(() => fades.FadeOutSpecificSpriteCompletely(sweet))

@@ -66,7 +66,7 @@ public sealed class Game013Scene() : ChallengeScene(13, Setting.Meadow, new AllO
         stage.HowToPlay = new Line("Tap each one to stop it.", "Toca cada figura para detenerla.");
         stage.KeepsWhatFollows();
         var pinwheels = stage.Each(round => Pinwheel(stage, round));
-        stage.Sprouts(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);
+        stage.Earns(round => pinwheels[round.Index].Owner.Parent!, Sounds.Wind);
         foreach (var (round, pinwheel) in stage.Rounds.Zip(pinwheels))
         {
             var stick = pinwheel.Owner.Parent!;

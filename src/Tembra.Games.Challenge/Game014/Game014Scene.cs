@@ -98,8 +98,9 @@ public sealed class Game014Scene() : ChallengeScene(14, Setting.NightSky, new Sh
             .Correct.After.Play(rocket, Motions.Hop)
             .Signal(game.SpecialAnimStarted)
             .Say(new Line("Tap the rocket!", "¡Toca el cohete!"));
-        round
-            .Special.Speech.Sound(Sounds.Rocket)
+        Steps
+            .Together([round.Special.Speech, round.Skip.After])
+            .Sound(Sounds.Rocket)
             .Move(rocket, sky, FlightTime)
             .Wait(FlightTime)
             .Hide(rocket)

@@ -82,7 +82,7 @@ public sealed class Game028Scene()
             var above =
                 round == sorting ? BoardMiddle : living.Average(picture => picture.option_Sprite.Owner.Position.X);
             round.Question.Before.Move(cloud, Cloud, DriftTime);
-            round.Correct.Before.Move(cloud, Cloud with { X = above }, DriftTime);
+            round.Solved.Before.Move(cloud, Cloud with { X = above }, DriftTime);
         }
         // One cloud is too narrow for several living things.
         foreach (var x in (float[])[-SideCloud, 0, SideCloud])
@@ -93,7 +93,7 @@ public sealed class Game028Scene()
             {
                 round.Question.Before.Hide(side);
                 if (Deals[round.Index].Wanted > 1)
-                    round.Correct.Before.Show(side);
+                    round.Solved.Before.Show(side);
             }
         }
         stage.EndsWith(Kept.Question);
@@ -151,7 +151,7 @@ public sealed class Game028Scene()
             .Speech.Clear()
             .Say(Patter.TryAgain + (round.Index == SortingOpportunity ? round.Lesson.Hint : round.Lesson.Reminder));
         wrong.After.Signal(() => game.FadeOptionsOut(doubt));
-        round.Correct.Before.Signal(() => game.FadeOptionsin(rain)).Sound(Sounds.Rain);
+        round.Solved.Before.Signal(() => game.FadeOptionsin(rain)).Sound(Sounds.Rain);
         round.Skip.After.Signal(game.IncreamentOpportunity);
     }
 
@@ -237,9 +237,10 @@ public sealed class Game028Scene()
             );
         }
         // Each board has room for all six, and ends with one row of three.
-        Steps
-            .Together([round.Correct.Before, round.Skip.After])
-            .Signal(() => pictures.ForEach(picture => ToMiddle(picture.option_Sprite.Owner)), "even out the boards");
+        round.Solved.Story.Signal(
+            () => pictures.ForEach(picture => ToMiddle(picture.option_Sprite.Owner)),
+            "even out the boards"
+        );
         Steps
             .Together([round.Question.Speech, round.Prompt.Speech])
             .Clear()

@@ -104,11 +104,7 @@ public sealed class Game035Scene() : ChallengeScene(35, Setting.Barn, new FirstA
         round.Question.Before.Wait(1);
 
         // It goes up as soon as nothing is left on it.
-        Steps
-            .Together([round.Correct.Before, round.Skip.After])
-            .Sound(Sounds.SlideUp)
-            .Move(hoist, Raised, 0.7)
-            .Wait(0.7);
+        round.Solved.Story.Sound(Sounds.SlideUp).Move(hoist, Raised, 0.7).Wait(0.7);
     }
 
     private static SceneObject Step(Stage stage, StagedRound round, int number)

@@ -40,7 +40,7 @@ public sealed class Game053Scene() : ChallengeScene(53, Setting.Avenue, new Town
         {
             var stop = taxi.Position with { X = round.Right.Home.X };
             round
-                .Correct.Before.Sound(Sounds.Horn)
+                .Solved.Before.Sound(Sounds.Horn)
                 .Signal(() => taxi.Picture().FlipX = stop.X > taxi.Position.X, "turn to the place")
                 .Move(taxi, stop, DriveTime);
         }

@@ -171,12 +171,13 @@ public sealed class Game064Scene() : ChallengeScene(64, Setting.Moon, new ShapeP
         next.Speech.Say(Patter.KeepGoing);
         round.FailedPrompt.Speech.Clear().Say(NotYet + round.Lesson.Reminder);
         round.Prepare(() => body.Play(Motions.PopIn));
-        round.Correct.After.Sound(craft.Sound).Effect(Fx.StarBurst, body);
+        round.Solved.After.Sound(craft.Sound);
+        round.Correct.After.Effect(Fx.StarBurst, body);
         if (craft.Flies)
-            round.Correct.After.Show(FlameUnder(stage, body));
+            round.Solved.After.Show(FlameUnder(stage, body));
         if (craft.Leaves != Vector2.Zero)
-            round.Correct.After.Move(body, Pad + craft.Leaves, seconds: 1.6).Fade(shadow, 0);
-        round.Correct.After.Wait(1.2);
+            round.Solved.After.Move(body, Pad + craft.Leaves, seconds: 1.6).Fade(shadow, 0);
+        round.Solved.After.Wait(1.2);
 
         foreach (var (step, part) in craft.Parts.Index())
         {

@@ -69,7 +69,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
                 .Prop(Holders.Leaf.With(round.Right.Choice.Picture), default, size: 1.6f, order: 30)
                 .Hidden();
             round
-                .Correct.After.Signal(() => meal.Position = round.Right.Object.Position, "the leaf falls")
+                .Solved.After.Signal(() => meal.Position = round.Right.Object.Position, "the leaf falls")
                 .Signal(() => (leaf.Picture().Alpha, letter.Picture().Alpha) = (0, 0), "leave the bough")
                 .Show(meal)
                 .Signal(() => meal.MoveTo(snail.Position + ToMouth, 0.7), "to the snail")
@@ -79,7 +79,7 @@ public sealed class Game080Scene() : ChallengeScene(80, Setting.Waterfall, new L
                 .Wait(0.4);
             // It is still at the last one when the game ends.
             if (round != stage.Rounds[^1])
-                round.Correct.After.Hide(meal);
+                round.Solved.After.Hide(meal);
             var again = round.Section("try again", _ => game.JumpToThePrompt);
             again.Speech.Say(Patter.TryAgain);
             round.Data.challangeData.challangeSkiptTime = again.Start;

@@ -169,7 +169,7 @@ public sealed class Game087Scene() : ChallengeScene(87, Setting.City, new Compar
             var turned = round.Options.IndexOf(round.Right);
             var sweet = stage.Prop(Gumball, default, size: 0.36f);
             round
-                .Correct.Before.Trigger(game.knobs[turned].Owner, Motions.Spin.Name)
+                .Solved.Story.Trigger(game.knobs[turned].Owner, Motions.Spin.Name)
                 .Sound(Sounds.Coin)
                 .Signal(() => sweet.Position = new Vector2(Columns[turned], Pavement + 0.6f), "dispense")
                 .Show(sweet.Hidden())

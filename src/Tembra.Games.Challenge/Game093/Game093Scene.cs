@@ -145,6 +145,9 @@ public sealed class Game093Scene() : ChallengeScene(93, Setting.Coast, new TwoGr
             astray.Speech.Say(passenger.Wrong[0].Naming + passenger.Hint);
             round.Offer(animal, passenger.Right[0], isRight: true).DropsOn(easels, easels[side], atHome, astray);
             round.Turns.Add(new Turn(Move.Drag(animal, easels[side]), Move.Drag(animal, easels[1 - side])));
+            // The last ones are kept as the hand has laid them.
+            if (round != stage.Rounds[^1])
+                round.Skip.After.Show(atHome);
         }
         round.Special.Speech.Say(Patter.KeepGoing);
         round.Special.End = () => stage.Game.PromptFinished();

@@ -80,7 +80,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
         var onSled = Sled + (Seat - look.Bare.PaintedBounds.Min.Y) * Vector2.UnitY;
         var load = stage.Prop(look.Bare, onSled, parent: sled, order: 30).Hidden();
         round
-            .Correct.Before.Signal(round.Right.LandOutOfIce, "land")
+            .Solved.Before.Signal(round.Right.LandOutOfIce, "land")
             .Show(shade)
             .Wait(0.5)
             .Signal(() => load.Position = freed.Position, "take it out")
@@ -90,7 +90,7 @@ public sealed class Game1027Scene() : ChallengeScene(1027, Setting.Ice, new BigA
             .Move(load, onSled, 0.7, hop: 1.2f)
             .Wait(0.7);
         round
-            .Correct.After.Sound(Sounds.Whoosh)
+            .Solved.After.Sound(Sounds.Whoosh)
             .Move(sled, Sled - 7 * Vector2.UnitX, 0.8)
             .Wait(0.8)
             .Hide(load)

@@ -64,6 +64,6 @@ public sealed class Game1052Scene() : ChallengeScene(1052, Setting.Ice.Without("
 
         // Out of its ice, the letter has room to stretch.
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Signal(() => round.Right.Object.ScaleTo(Freed, 0.4).Ease(Ease.OutBack), "stretch");
+            round.Solved.Before.Signal(() => round.Right.Object.ScaleTo(Freed, 0.4).Ease(Ease.OutBack), "stretch");
     }
 }

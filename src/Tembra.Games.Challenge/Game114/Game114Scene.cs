@@ -102,12 +102,12 @@ public sealed class Game114Scene() : ChallengeScene(114, Setting.Barn, new Anima
                 .Hidden();
             round.Options.ForEach(option => option.Record.targetObjData[0].spriteObject = winner);
             round.Right.Data.shouldStayVisible = false;
-            round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform);
+            round.Correct.Before.Play(winner, Motions.Hop).Effect(Fx.Confetti, platform).Sound(Sounds.Applause);
         }
         stage.Prop(Rail, new Vector2(0, MedalLevel + 0.45f), order: -9);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Prop(Pictures.Medal, new Vector2(stage.InRow(round, MedalStep), MedalLevel), size: 1),
-            Sounds.Applause
+            Sounds.Coin
         );
         stage.Reunites(
             stage.Rounds.SkipLast(1).Select(round => round.Right.Choice.Picture),

@@ -38,7 +38,7 @@ public sealed class Game115Scene() : ChallengeScene(115, Setting.Park, new Order
 
         var basket = stage.Standing(Pictures.Basket, new Vector2(0, -1.08f), size: 1.4f, order: -8);
         Thing[] food = [Pictures.Sandwich, Pictures.Apple, Pictures.Juice, Pictures.Watermelon, Pictures.Cupcake];
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Standing(
                     food[round.Index],

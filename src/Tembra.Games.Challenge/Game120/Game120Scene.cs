@@ -125,7 +125,7 @@ public sealed class Game120Scene()
                 .Animated(null, Motions.PopIn)
                 .Hidden();
             round
-                .Correct.After.Show(necklace)
+                .Solved.After.Show(necklace)
                 .Play(necklace, Motions.PopIn)
                 .Sound(Sounds.Sparkle)
                 .Wait(1.2)

@@ -70,7 +70,7 @@ public sealed class Game1234Scene() : ChallengeScene(1234, Setting.NightSky, new
             round.Prepare(() => sign.Picture().Sprite = face);
             round.Correct.Before.Sound(Sounds.Hoot).Play(owl, Motions.Hop);
         }
-        stage.Sprouts(round => Ray(stage, round.Index), Sounds.Magic);
+        stage.Earns(round => Ray(stage, round.Index), Sounds.Magic);
         // The dots lie before their numbers.
         stage.Reunites(
             Mounting.All(stage.Each(round => round.Lesson.Shown[0]), _ => Holders.Sign()).Select(sign => sign.Whole),

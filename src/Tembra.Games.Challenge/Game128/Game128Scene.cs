@@ -41,6 +41,8 @@ public sealed class Game128Scene() : ChallengeScene(128, Setting.Orchard, new Le
                 game.fallYPos =
                     new Vector2(stage.InRow(round, FlowerRow.Step), FlowerBed) - round.Right.Object.Parent!.Position
             );
+        foreach (var round in stage.Rounds)
+            round.Skip.After.Enters(flowers[round.Index]);
         // A finger on the white of a cloud means its letter.
         foreach (var round in stage.Rounds)
         foreach (var option in round.Options)

@@ -71,7 +71,7 @@ public sealed class Game1353Scene() : ChallengeScene(1353, Setting.Ice, new Firs
                 round.Right.Data.optionSprite!.PaintedBounds
             );
             round
-                .Correct.Before.Hide(game.TrailObject.Owner)
+                .Solved.Before.Hide(game.TrailObject.Owner)
                 .Hide(round.Right.Mark)
                 .Move(
                     thing,

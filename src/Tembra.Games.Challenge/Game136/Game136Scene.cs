@@ -87,7 +87,7 @@ public sealed class Game136Scene() : ChallengeScene(136, Setting.Moon, new Upper
         var both = Print(letter.ToUpperInvariant() + letter.ToLowerInvariant(), PairSize).Hidden();
         stage.Ending.Before.Hide(Print(letter, LetterSize)).Show(both);
         parked.Scale = new Vector2(Landed);
-        round.Correct.After.Sound(Sounds.SlideDown).Move(right, pad, 1).Scale(right, Landed, 1).Wait(1).Show(parked);
+        round.Solved.After.Sound(Sounds.SlideDown).Move(right, pad, 1).Scale(right, Landed, 1).Wait(1).Show(parked);
         stage.Ending.Before.Move(parked, new Vector2(stage.InRow(round, 2), -3), 0.8).Scale(parked, Parked, 0.8);
 
         SceneObject Print(string text, float size) =>

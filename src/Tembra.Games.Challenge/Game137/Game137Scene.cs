@@ -55,9 +55,6 @@ public sealed class Game137Scene() : ChallengeScene(137, Setting.Hills, new Firs
         stage.Every(round => round.Skip.After).Signal(game.FadeReferenceImage).Wait(0.8);
         stage.Exhibits(pictures, Middle, PictureStep);
         stage.Reunites(round => round.Answer, level: -3.8f, PictureStep, size: 1.5f);
-        stage.Sprouts(
-            round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)),
-            Sounds.Ding
-        );
+        stage.Earns(round => stage.Prop(Lamp, Middle + new Vector2(LampStep * (round.Index - 2), 1.75f)), Sounds.Ding);
     }
 }

@@ -54,7 +54,7 @@ public sealed class Game139Scene() : ChallengeScene(139, Setting.MagicalForest, 
                 stage.DuringOnly(round, stage.Play)
             );
         }
-        stage.Sprouts(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
+        stage.Earns(round => stage.Prop(Pictures.Apple, crown + Apples[round.Index], size: 0.9f, tree), Sounds.Pop);
         var happy = stage.Prop(TreeMood.All[0].Whole, face.Position, size: 3.2f, tree).Hidden();
         stage.Ending.Before.Enters(happy);
         foreach (var (row, rounds) in stage.Rounds.Chunk(3).Index())

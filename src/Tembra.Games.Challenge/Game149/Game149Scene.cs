@@ -109,7 +109,7 @@ public sealed class Game149Scene() : ChallengeScene(149, Setting.Market, new Mat
         // Every number stands over its dots.
         stage.Reunites(round => Cards.Blank().With(round.Lesson.Shown[0]), level: -2.68f, step: 1.5f, size: 0.98f);
         stage.Reunites(round => round.Answer, level: -3.74f, step: 1.5f, size: 0.98f);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Prop(Balloon(round.Index), Knot, order: -round.Index).Animated(Motions.Sway),
             Sounds.Pop
         );

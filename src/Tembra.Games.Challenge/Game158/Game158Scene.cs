@@ -58,7 +58,7 @@ public sealed class Game158Scene() : ChallengeScene(158, Setting.City, new Safet
                 order: 2 + round.Index % 2 * 2
             );
             round
-                .Correct.Before.Sound(Sounds.Chirp)
+                .Solved.Story.Sound(Sounds.Chirp)
                 .Move(chick, new Vector2(-4.85f, Street) + huddle, 2.5)
                 .Play(chick, Motions.Hop);
         }

@@ -45,7 +45,7 @@ public sealed class Game165Scene() : ChallengeScene(165, Setting.Classroom, new 
             .Hidden();
         foreach (var round in stage.Rounds)
             round
-                .Correct.After.Move(worm, worm.Position - Vector2.UnitX * Spine * round.Index, 0.5, hop: 0.3f)
+                .Solved.After.Move(worm, worm.Position - Vector2.UnitX * Spine * round.Index, 0.5, hop: 0.3f)
                 .Wait(0.4);
         stage.Earns(
             round => stage.Prop(Upright(round.Index), new Vector2(FirstBook - Spine * round.Index, TableTop)),

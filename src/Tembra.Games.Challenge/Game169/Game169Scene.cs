@@ -110,7 +110,7 @@ public sealed class Game169Scene() : ChallengeScene(169, Setting.Field, new Matc
             );
             foreach (var sock in boxed)
                 round
-                    .Correct.After.Move(sock, folded.Position, 0.6, hop: 1.6f)
+                    .Solved.After.Move(sock, folded.Position, 0.6, hop: 1.6f)
                     .Scale(sock, 0.45f, 0.6)
                     .Wait(0.6)
                     .Hide(sock)

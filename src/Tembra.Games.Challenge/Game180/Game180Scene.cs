@@ -47,7 +47,7 @@ public sealed class Game180Scene() : ChallengeScene(180, Setting.Orchard.Without
         // What it is writing in.
         stage.Prop(Pictures.OpenBook.Sprite.OnItsFeet(), Perch + new Vector2(1, 0), size: 0.9f, order: 1);
         var pile = new SceneObject("Pile of books", stage.Play);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Prop(
                     Book(Hue.At(round.Index)),

@@ -100,8 +100,8 @@ public sealed class Game182Scene() : ChallengeScene(182, Setting.Hills, new Orde
             // The numbers could be counted from either end of the train.
             round.Question.Speech.Say(StartOfTrain);
             round.StillToDo = next => next == 0 ? round.Lesson.Question : Patter.WhatIsNext;
-            round.Correct.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline");
-            var leaving = round == stage.Rounds[^1] ? stage.Ending.After : round.Correct.After;
+            round.Solved.After.Signal(() => game.Fade(game.greenBoardLineRenderer, 0), "clear the outline");
+            var leaving = round == stage.Rounds[^1] ? stage.Ending.After : round.Solved.After;
             leaving.Sound(Sounds.TrainWhistle).Move(train, new Vector2(-15, 0), 2.2).Wait(2.2);
         }
     }

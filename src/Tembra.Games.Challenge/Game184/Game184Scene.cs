@@ -37,7 +37,7 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
             }
         );
         stage.Prop(Creatures.OpenClam, Clam, order: -6);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Prop(Groups.Dot(Hue.White), Clam + new Vector2(stage.InRow(round, 0.5f), 0.42f), size: 0.5f),
             Sounds.Pop
         );
@@ -45,9 +45,9 @@ public sealed class Game184Scene() : ChallengeScene(184, Setting.UnderWater, new
         {
             foreach (var fish in round.Options.Where(option => option.IsRight))
                 round
-                    .Correct.After.Effect(Fx.Bubbles, fish.Object)
+                    .Solved.After.Effect(Fx.Bubbles, fish.Object)
                     .Move(fish.Object, fish.Home - Vector2.UnitX * 14, SwimTime);
-            round.Correct.After.Sound(Sounds.Bubbles).Wait(SwimTime);
+            round.Solved.After.Sound(Sounds.Bubbles).Wait(SwimTime);
         }
         stage.ReunitesPairs(level: 0.6f, size: 3.6f, rise: 1.9f);
     }

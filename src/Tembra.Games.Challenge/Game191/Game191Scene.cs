@@ -61,7 +61,7 @@ public sealed class Game191Scene() : ChallengeScene(191, Setting.Market, new All
             if (round == stage.Rounds[^1])
                 continue;
             round
-                .Correct.After.Signal(() => truck.Position = OutOfSight, "the truck comes round")
+                .Solved.After.Signal(() => truck.Position = OutOfSight, "the truck comes round")
                 .Sound(Sounds.Horn)
                 .Signal(
                     () => truck.MoveTo(truck.Position with { X = Goods(packed)[0].Position.X }, DrivingTime),

@@ -90,7 +90,7 @@ public sealed class Game194Scene()
             // The last one stays to say goodbye.
             if (round != stage.Rounds[^1])
                 round
-                    .Correct.After.Sound(Sounds.Steps)
+                    .Solved.After.Sound(Sounds.Steps)
                     .Move(round.Group, new Vector2(-14.5f, 0), CrawlTime)
                     .Wait(CrawlTime);
         }

@@ -151,9 +151,8 @@ public sealed class Game_194_ChallengeController : SlidingButtonController
             (piece.placedAtTargetID, piece.objColor) = (slot, color);
             Fill(slot, piece);
         }
+        HidePieces();
     }
-
-    protected override void OnChallengeEnding(int challenge) => HidePieces();
 
     protected override bool IsSolved => Slots.occupiedByColor.SequenceEqual(Wanted);
 

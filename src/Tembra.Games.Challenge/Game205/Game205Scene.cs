@@ -78,7 +78,7 @@ public sealed class Game205Scene() : ChallengeScene(205, Setting.Savanna, new Le
                 .Hidden();
             stage.Ending.Before.Enters(afloat);
         }
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage
                     .Standing(Pictures.Flamingo, new Vector2(Shore[round.Index], 0.25f), size: 1.05f, order: -10)

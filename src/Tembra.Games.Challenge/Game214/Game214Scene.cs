@@ -45,7 +45,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
             place => Whale(stage, place)
         );
         var peg = stage.Prop(OutdoorArt.KiteReel, Peg).Hidden();
-        stage.Every(round => round.Correct.After).Show(peg);
+        stage.Every(round => round.Solved.After).Show(peg);
         stage.Ending.Before.Hide(peg);
         foreach (var round in stage.Rounds)
         {
@@ -74,7 +74,7 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         var high = new Vector2(-2.9f - 1.7f * (round.Index % 2), 3.2f - 1.1f * (round.Index / 2));
         var tied = stage.Prop(Tied(high - Peg), Peg, order: -2).Hidden();
         round
-            .Correct.After.Hide(line)
+            .Solved.After.Hide(line)
             .Sound(Sounds.Whoosh)
             .Move(kite, high, RiseTime)
             .Scale(kite, 0.25f, RiseTime)
@@ -83,7 +83,6 @@ public sealed class Game214Scene() : ChallengeScene(214, Setting.Coast, new Coun
         stage.Ending.Before.Hide(tied);
         var tether = stage.Prop(Tether(round), KitePlace(stage, round), order: -1);
         tether.Opacity = 0;
-        round.Skip.After.Hide(line).Hide(kite).Hide(tether);
         stage
             .Ending.Before.Move(kite, KitePlace(stage, round), RiseTime)
             .Scale(kite, 0.36f, RiseTime)

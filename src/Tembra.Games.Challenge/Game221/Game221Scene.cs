@@ -63,8 +63,8 @@ public sealed class Game221Scene() : ChallengeScene(221, Setting.Savanna, new Ta
             .Wait(0.8)
             .Hide(button.Parent!);
         var line = stage.Prop(Line, new Vector2(0, 3.6f), order: -9).Hidden();
-        stage.Every(round => round.Correct.Before).Show(line);
-        stage.Sprouts(
+        stage.Every(round => round.Solved.Before).Show(line);
+        stage.Earns(
             round =>
                 stage.Prop(
                     FrameProps.Photo(Hue.At(round.Index)).With(round.Lesson.Right[0].Picture),

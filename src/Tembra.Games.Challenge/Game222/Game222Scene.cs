@@ -86,7 +86,7 @@ public sealed class Game222Scene() : ChallengeScene(222, Setting.Orchard, new Li
             stage.Exhibits(cards, Crown + Vector2.UnitY * 1.6f * ((found.Length - 1) / 2f - row), step: 1.6f);
         foreach (var mark in game.particleObjList)
             stage.Every(round => round.Correct.After).Hide(mark);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Standing(
                     Pictures.Tulip,

@@ -78,7 +78,7 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
                 round.Offer(button, choice, choice.Value.Equals(round.Lesson.Right[0].Value));
             WriteRound(round, game);
         }
-        stage.Gathers(
+        var stickers = stage.Gathers(
             round =>
                 stage.Prop(
                     round.Lesson.Right[0].Picture,
@@ -89,6 +89,9 @@ public sealed class Game228Scene() : ChallengeScene(228, Setting.SpaceStation, n
                 ),
             Sounds.Robot
         );
+        foreach (var (round, sticker) in stage.Rounds.Zip(stickers))
+        foreach (var wrong in round.Options.Where(option => !option.IsRight))
+            wrong.Feedback.After.Enters(sticker).Sound(Sounds.Robot).Wait(0.8);
         var middle = LaunchPad + new Vector2(3.7f, 0);
         stage.Ending.Before.Sound(Sounds.Robot).Move(rocket, middle, LaunchTime, hop: 0.5f);
         stage

@@ -61,11 +61,11 @@ public sealed class Game234Scene() : ChallengeScene(234, Setting.Market.Cleared,
         {
             var box = stage.Prop(Pictures.Box, Table + new Vector2(0, 0.5f), BoxSize, wagon, order: 1).Hidden();
             var (row, column) = Math.DivRem(round.Index, 3);
-            round.Correct.After.Effect(Fx.Poof, box, 2).Sound(Sounds.Poof).Show(box);
+            round.Solved.After.Effect(Fx.Poof, box, 2).Sound(Sounds.Poof).Show(box);
             foreach (var packed in round.Options.Where(option => option.IsRight))
-                round.Correct.After.Hide(packed.Record.targetObjData[0].targetObject!);
+                round.Solved.After.Hide(packed.Record.targetObjData[0].targetObject!);
             round
-                .Correct.After.Move(
+                .Solved.After.Move(
                     box,
                     Wagon + new Vector2(0.7f * column + 0.35f * row - 0.9f, 1.75f + 0.55f * row),
                     HopTime,

@@ -101,7 +101,10 @@ public sealed class Game242Scene() : ChallengeScene(242, Setting.Ice.Cleared, ne
                 fan,
                 order: 1 - 3 * row
             );
-            round.WalksBy(game, RaceTime, Clearing).After.Enters(fan).Sound(Sounds.Squeak);
+            Steps
+                .Together([round.WalksBy(game, RaceTime, Clearing).After, round.Skip.After])
+                .Enters(fan)
+                .Sound(Sounds.Squeak);
         }
         stage
             .Ending.Before.Show(winner)

@@ -53,11 +53,11 @@ public sealed class Game246Scene() : ChallengeScene(246, Setting.Avenue, new Tow
             );
             var way = stop.X > Rank.X ? -1 : 1;
             round
-                .Correct.Before.Sound(Sounds.Engine)
+                .Solved.Before.Sound(Sounds.Engine)
                 .Move(taxi, stop, DriveTime)
                 .Signal(() => Turn(taxi, way, FarAway), "drive off");
             round
-                .Correct.After.Sound(Sounds.Horn)
+                .Solved.After.Sound(Sounds.Horn)
                 .Effect(Fx.Hearts, passenger)
                 .Hide(passenger)
                 .Wait(0.5)

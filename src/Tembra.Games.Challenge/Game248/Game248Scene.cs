@@ -75,13 +75,9 @@ public sealed class Game248Scene() : ChallengeScene(248, Setting.Kitchen, new Eq
                 var mouse = stage.Standing(Pictures.Mouse, start, size: 0.9f, round.Group);
                 mouse.Active = isWaiting;
                 mouse.Scale = new Vector2(side, 1);
-                round
-                    .Correct.Before.Show(mouse)
-                    .Sound(Sounds.Squeak)
-                    .Move(mouse, seat, RunTime / 2, hop: 0.5f)
-                    .Wait(0.2);
+                round.Solved.Story.Show(mouse).Sound(Sounds.Squeak).Move(mouse, seat, RunTime / 2, hop: 0.5f).Wait(0.2);
             }
-            round.Correct.After.Sound(Sounds.Munch).Effect(Fx.Hearts, Pie).Wait(RunTime);
+            round.Solved.After.Sound(Sounds.Munch).Effect(Fx.Hearts, Pie).Wait(RunTime);
         }
     }
 }

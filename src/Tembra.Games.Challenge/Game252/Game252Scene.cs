@@ -54,21 +54,27 @@ public sealed class Game252Scene()
         {
             var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
             oneFound.Speech.Say(Patter.MoreToFind);
-            foreach (var (index, animal) in round.Options.Where(option => option.IsRight).Index())
+            foreach (var animal in round.Options.Where(option => option.IsRight))
             {
                 animal.Data.overrideAutoCompleteTimeOnTimeline = round.Correct.Start;
                 if (round.Number > 1)
                     animal.Data.interactionTimeOnTimeline = oneFound.Start;
-                Board(stage, round, animal, raft, seat: 2 * round.Index + index);
             }
         }
 
-        ShowsWhatIsMissing(stage.Rounds[0], game);
+        var shown = ShowsWhatIsMissing(stage.Rounds[0], game);
+        foreach (var round in stage.Rounds)
+        {
+            var solved = round.Number == 1 ? new Outcome(round.Correct, shown) : round.Solved;
+            foreach (var (index, animal) in round.Options.Where(option => option.IsRight).Index())
+                Board(stage, solved.After, animal, raft, seat: 2 * round.Index + index);
+        }
+        shown.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(raft, Deck + new Vector2(14, 0), 2.5).Wait(2);
     }
 
     /// <summary>For a child who waits, the hand finds the animals that are left to find.</summary>
-    private static void ShowsWhatIsMissing(StagedRound round, Game_252_ChallengeConOverrideScript game)
+    private static Section ShowsWhatIsMissing(StagedRound round, Game_252_ChallengeConOverrideScript game)
     {
         var showing = round.Skip;
         showing.Before.Signal(game.SetVariablesBeforeAnswerCheck).Say(Patter.WatchMe);
@@ -84,17 +90,17 @@ public sealed class Game252Scene()
             showing = showing.Then(next);
         }
         showing.Speech.Say(round.Lesson.Explanation + Patter.YourTurn);
-        showing.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
         showing.End = game.SkipAnimFinished;
+        return showing;
     }
 
-    private static void Board(Stage stage, StagedRound round, StagedOption animal, SceneObject raft, int seat)
+    private static void Board(Stage stage, Steps steps, StagedOption animal, SceneObject raft, int seat)
     {
         var size = PassengerSize * MathF.Pow(AnimalSize.OfAnswer(animal.Choice.Value), 2);
         var place = Deck + new Vector2(Seat * (seat - stage.Rounds.Count + 0.5f), 0);
         var passenger = stage.Prop(animal.Choice.Picture.OnItsFeet(), animal.Home, size, raft, order: -7).Hidden();
-        round
-            .Correct.After.Hide(animal.Object.Parent!)
+        steps
+            .Hide(animal.Object.Parent!)
             .Show(passenger)
             .Sound(Sounds.Hop)
             .Move(passenger, place, HopTime, hop: 1.5f)

@@ -27,7 +27,7 @@ public sealed class Game255Scene() : ChallengeScene(255, Setting.City, new SizeO
         stage.Ending.Before.Fade(board, 0);
         new SlotRow(hue => Cards.Blank(hue, 170, 220)) { SlotLevel = 1.6f, HomeLevel = -2.6f }.Build(stage);
         var towers = stage.Each(round => Tower(round, BuiltHeight, apart: 1.7f, size: 2));
-        stage.Sprouts(round => towers[round.Index], Sounds.Thud);
+        stage.Earns(round => towers[round.Index], Sounds.Thud);
         foreach (var (round, tower) in stage.Rounds.Zip(towers))
         {
             var finished = Tower(round, FinalHeights[round.Index], apart: 2, size: 4).Hidden();

@@ -70,7 +70,7 @@ public sealed class Game258Scene() : ChallengeScene(258, Setting.Hills, new Sigh
 
         var bear = stage.Prop(Pictures.TeddyBear.Sprite.WithPivot(0.5f, 0.03f), Bear, size: 1.7f, order: 2);
         stage.Prop(Balloon(0), Paw, parent: bear, order: 1);
-        stage.Sprouts(round => stage.Prop(Balloon(round.Number), Paw, parent: bear, order: 1), Sounds.SlideUp);
+        stage.Earns(round => stage.Prop(Balloon(round.Number), Paw, parent: bear, order: 1), Sounds.SlideUp);
         foreach (var (round, place) in stage.Rounds.Zip(Sky))
         {
             var word = stage.Prop(round.Answer, place, size: 2).Hidden();

@@ -77,16 +77,16 @@ public sealed class Game260Scene() : ChallengeScene(260, Setting.NightSky, new Q
         {
             HangLantern(stage, round);
             var star = stage.Prop(Holders.Star.With(round.Right.Choice.Picture), StarPlace, StarSize).Hidden();
-            round.Correct.Before.Signal(game.OutlineOFF).Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
+            round.Solved.Story.Show(star).Play(star, Motions.PopIn).Sound(Sounds.Star);
             round
-                .Correct.After.Move(star, InTheSky(round), FlightTime)
+                .Solved.After.Move(star, InTheSky(round), FlightTime)
                 .Scale(star, SkySize, FlightTime)
                 // Numbers in the sky would read as a row in which one is missing.
                 .Signal(
                     () => star.Picture().Sprite = Controls.GoldStar.Fitted(StarSize, StarSize),
                     "shine without a number"
                 );
-            round.Skip.Before.Signal(game.OutlineOFF);
+            round.Solved.Before.Signal(game.OutlineOFF);
         }
         // In the end, all lanterns hang over the plates with their numbers.
         foreach (var round in stage.Rounds)

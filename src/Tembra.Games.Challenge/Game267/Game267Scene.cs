@@ -266,10 +266,7 @@ public sealed class Game267Scene() : ChallengeScene(267, Setting.Field, new Plan
         );
         var last = stage.Rounds[Caring - 1];
         round.Solved.Before.Signal(() => Grow(flower => flower, 1.9f)).Sound(Sounds.Magic);
-        Steps
-            .Together([last.Correct.Before, last.Skip.After])
-            .Signal(() => Grow(flower => flower, 3.1f))
-            .Sound(Sounds.SlideUp);
+        last.Solved.Story.Signal(() => Grow(flower => flower, 3.1f)).Sound(Sounds.SlideUp);
 
         void Grow(Func<Thing, Sprite> look, float size)
         {

@@ -75,7 +75,7 @@ public sealed class Game271Scene() : ChallengeScene(271, Setting.LunarWorkshop, 
             else
                 Choose(stage, round, isDragged: round.Number is 1 or 5);
             round
-                .Correct.After.Signal(() => flask.Picture().Sprite = Beakers.BigFlask(round.Number), "pour it in")
+                .Solved.After.Signal(() => flask.Picture().Sprite = Beakers.BigFlask(round.Number), "pour it in")
                 .Play(flask, Motions.Squash)
                 .Effect(Fx.Bubbles, FlaskPlace + Vector2.UnitY * 3, 0.6f)
                 .Sound(Sounds.Bubbles)

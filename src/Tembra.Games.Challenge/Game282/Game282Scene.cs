@@ -41,7 +41,7 @@ public sealed class Game282Scene() : ChallengeScene(282, Setting.Meadow, new Let
         );
         foreach (var round in stage.Rounds)
         {
-            var flight = round.Correct.After.Show(pollen).Sound(Sounds.Bee);
+            var flight = round.Solved.After.Show(pollen).Sound(Sounds.Bee);
             foreach (var flower in round.Options.Where(option => option.IsRight))
                 flight.Move(bee, flower.Home + Vector2.UnitY * 1.4f, FlightTime, hop: 0.6f).Wait(FlightTime);
             flight.Move(bee, CellOf(round) + Vector2.UnitX, FlightTime).Wait(FlightTime).Signal(game.OnSparkleOff);

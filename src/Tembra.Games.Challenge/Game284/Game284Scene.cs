@@ -113,8 +113,8 @@ public sealed class Game284Scene()
                 .Wait(RunUpTime)
                 .Signal(game.FadeOutLetters)
                 .Play(round.Right.Object, CarriedOff)
-                .Wait(0.4);
-        var shells = stage.Harvests(
+                .Wait(1.2);
+        var shells = stage.Earns(
             round => stage.Standing(Pictures.SpiralShell, new Vector2(stage.InRow(round, 1.2f), Shore), size: 1),
             Sounds.Drip
         );

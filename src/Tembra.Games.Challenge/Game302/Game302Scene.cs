@@ -54,7 +54,7 @@ public sealed class Game302Scene() : ChallengeScene(302, Setting.Ice.Without("ig
 
         var igloo = stage.Standing(Pictures.Igloo, Hill, size: 1.5f, order: -8).Hidden();
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Sound(Sounds.SlideUp).Show(igloo).Scale(igloo, 1 + 0.2f * round.Number, 0.7);
+            round.Solved.Story.Sound(Sounds.SlideUp).Show(igloo).Scale(igloo, 1 + 0.2f * round.Number, 0.7);
 
         static Sprite Whole(StagedOption option) => option.Look!.Whole;
     }

@@ -51,7 +51,7 @@ public sealed class Game318Scene() : ChallengeScene(318, Setting.Cave, new Numer
         var heap = larder.Add(new Game318_Splash());
         foreach (var round in stage.Rounds)
             round
-                .Correct.After.Signal(heap.sink)
+                .Solved.After.Signal(heap.sink)
                 .Signal(() => store.First(stone => stone.Active).Active = false, "the topmost stone goes");
         stage.Ending.Before.Hide(larder);
         stage.Reunites(stage.NumbersFound(Holders.Gem), level: -3.9f, step: 1.85f, size: 1.6f);

@@ -84,7 +84,7 @@ public sealed class Game319Scene() : ChallengeScene(319, Setting.Waterfall, new 
             stage.Ending.Before.Enters(swimmer);
             var entry = round.Right.Home with { Y = Water };
             round
-                .Correct.After.Move(round.Right.Object, entry, DiveTime, hop: 1)
+                .Solved.After.Move(round.Right.Object, entry, DiveTime, hop: 1)
                 .Signal(game.FadeCorrectOption)
                 .Wait(DiveTime)
                 .Effect(Fx.Splash, entry, 2)

@@ -38,6 +38,6 @@ public sealed class Game331Scene() : ChallengeScene(331, Setting.MagicalForest, 
             .Animated(Motions.Bob, Motions.Spin);
         stage.Every(round => round.Correct.Before).Trigger(fairy, Motions.Spin.Name);
         Array.ForEach(Ring, place => stage.Prop(PlaygroundArt.Bed, place, size: 1.1f, order: -12));
-        stage.Sprouts(round => stage.Standing(Pictures.Mushroom, Ring[round.Index], size: 1.4f), Sounds.Magic);
+        stage.Earns(round => stage.Standing(Pictures.Mushroom, Ring[round.Index], size: 1.4f), Sounds.Magic);
     }
 }

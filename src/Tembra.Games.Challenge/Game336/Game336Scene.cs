@@ -74,7 +74,7 @@ public sealed class Game336Scene() : ChallengeScene(336, Setting.Barn, new TwoMi
         stage.Keyboard = new StageKeyboard(new() { FollowsThings = true });
         stage.Every(round => round.Question.Before).Signal(game.GetObjectInitialPosition).Signal(game.FadeInDashBlocks);
         stage.Every(round => round.Correct.Before).Sound(Sounds.Cluck).Play(hen, Motions.Hop);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Standing(Pictures.Chick, new Vector2(stage.InRow(round, 2.1f), StrawTop), size: 1.2f, order: -4),
             Sounds.Chirp

@@ -51,9 +51,8 @@ public sealed class Game340Scene() : ChallengeScene(340, Setting.Cave.Cleared, n
             // On the board it throws no shadow.
             shape.Picture().Sprite = round.Right.Data.optionSprite = shape.Picture().Sprite!.Resting(Posture.Floats);
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), Display, size: 0.85f, order: 1).Hidden();
-            round.Skip.After.Hide(shape).Hide(board);
             round
-                .Correct.After.Hide(shape)
+                .Solved.After.Hide(shape)
                 .Hide(board)
                 .Effect(Fx.Poof, Display)
                 .Show(gem)

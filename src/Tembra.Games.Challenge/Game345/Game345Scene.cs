@@ -43,7 +43,7 @@ public sealed class Game345Scene()
         stage.Key.ScoreWithMistakes = 20;
         stage.EndsWith(Kept.Question);
         stage.Ending.Before.Hide(button.Parent!).Signal(() => game.Raise(CountingHands.Fingers), "wave goodbye");
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Standing(
                     round.Index % 2 == 0 ? Pictures.Tulip : Pictures.Sunflower,

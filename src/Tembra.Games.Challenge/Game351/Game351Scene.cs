@@ -49,7 +49,7 @@ public sealed class Game351Scene() : ChallengeScene(351, Setting.Coast.Without("
             );
             var cargo = stage.Prop(round.Answer, berth, CargoSize, barge, order: -10).Hidden();
             round
-                .Correct.After.Sound(Sounds.Whoosh)
+                .Solved.After.Sound(Sounds.Whoosh)
                 .Move(helicopter, round.Right.Home + 2 * Vector2.UnitY, LegTime)
                 .Wait(LegTime)
                 .Move(helicopter, berth + 1.2f * Vector2.UnitY, LegTime, hop: 1)

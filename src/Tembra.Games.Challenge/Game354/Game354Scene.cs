@@ -68,7 +68,7 @@ public sealed class Game354Scene() : ChallengeScene(354, Setting.Savanna, new An
                 alive.Position -= 0.25f * Vector2.UnitY;
             }
             round
-                .Correct.Before.Play(fairy, Motions.Spin)
+                .Solved.Story.Play(fairy, Motions.Spin)
                 .Effect(Fx.Poof, alive.Position + Vector2.UnitY, 1.4f)
                 .Show(alive)
                 .Play(alive, Motions.Hop)

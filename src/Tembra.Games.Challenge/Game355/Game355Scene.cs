@@ -100,7 +100,7 @@ public sealed class Game355Scene() : ChallengeScene(355, Setting.Pond, new ReadT
             var caughtAt = round.Right.Home + Vector2.UnitY;
             round.Question.Before.Signal(game.RippleOn);
             round
-                .Correct.After.Signal(game.FadeCorrectOptionSprite)
+                .Solved.After.Signal(game.FadeCorrectOptionSprite)
                 .Effect(Fx.Pop, round.Right.Home)
                 .Sound(Sounds.Ribbit)
                 .Move(fly, caughtAt, LeapTime)

@@ -45,7 +45,7 @@ public sealed class Game358Scene() : ChallengeScene(358, Setting.Hills, new Rhym
         var gondola = stage.Prop(Gondola, Airfield, parent: craft, order: -3).OnShadow();
         foreach (var round in stage.Rounds)
             round.AlsoPulledTo.AddRange([teddy, gondola]);
-        stage.Harvests(round => Tie(stage, craft, round), Sounds.Boing);
+        stage.Gathers(round => Tie(stage, craft, round), Sounds.Boing);
         stage.Ending.Before.Sound(Sounds.Wind).Move(craft, Airfield + new Vector2(-2.6f, 4.2f), 2);
     }
 

@@ -42,7 +42,7 @@ public sealed class Game359Scene() : ChallengeScene(359, Setting.Cave.Without("c
         var hinges = new SceneObject("Hinges", stage.Play) { Position = new(-4, 0) };
         var door = stage.Prop(Door, new Vector2(0, -0.9f), parent: hinges, order: -9);
         new SlotRow(_ => Holders.Stone) { SlotLevel = 0.7f, HomeLevel = -2.6f }.Build(stage);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Prop(Pictures.Gem, new Vector2(stage.InRow(round, 1.1f), 2.85f), size: 0.75f, door),
             Sounds.Magic
         );

@@ -48,7 +48,7 @@ public sealed class Game361Scene()
         }.Build(stage);
         var fairy = stage.Prop(Actor.Fairy.Portrait, new Vector2(-2.6f, 2.9f), size: 1.9f).Animated(Motions.Bob);
         stage.Every(round => round.Correct.Before).Play(fairy, Motions.Spin).Effect(Fx.Sparkle, fairy);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage
                     .Prop(

@@ -64,14 +64,13 @@ public sealed class Game374Scene() : ChallengeScene(374, Setting.Avenue, new Mat
             // Beside the board, clear of its dots and of host and avatar.
             var kerb = new Vector2(stop.X + (stop.X > 0 ? -2.5f : 2.5f), -3.85f);
             var passenger = stage.Standing(Passengers[round.Index], kerb, size: 1.7f, round.Group, order: 20).Hidden();
-            round.Correct.Before.Enters(passenger).Move(bus, stop, DriveTime);
+            round.Solved.Before.Enters(passenger).Move(bus, stop, DriveTime);
             round
-                .Correct.After.Sound(Sounds.Hop)
+                .Solved.After.Sound(Sounds.Hop)
                 .Move(passenger, stop + Vector2.UnitY * 0.7f, 0.6, hop: 1)
                 .Wait(0.6)
-                .Fade(passenger, 0, 0.2);
-            round
-                .Solved.After.Sound(Sounds.Horn)
+                .Fade(passenger, 0, 0.2)
+                .Sound(Sounds.Horn)
                 .Move(bus, Street - Vector2.UnitX * Away, DriveTime)
                 .Wait(DriveTime / 2);
         }

@@ -36,9 +36,9 @@ public sealed class Game387Scene() : ChallengeScene(387, Setting.Kitchen.Without
         foreach (var round in stage.Rounds)
         {
             var spot = Soup + new Vector2(stage.InRow(round, 0.36f), round.Index % 2 == 0 ? 0.06f : -0.08f);
-            stage.Toss(round.Correct.After, round.Right, spot, size: 0.65f);
+            stage.Toss(round.Solved.After, round.Right, spot, size: 0.65f);
             round
-                .Correct.After.Wait(Tossing.Time)
+                .Solved.After.Wait(Tossing.Time)
                 .Sound(Sounds.Splash)
                 .Effect(Fx.Bubbles, Soup)
                 .Play(pot, Motions.Squash)

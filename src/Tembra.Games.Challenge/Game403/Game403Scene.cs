@@ -53,11 +53,10 @@ public sealed class Game403Scene() : ChallengeScene(403, Setting.Hills, new Plan
         foreach (var round in stage.Rounds.SkipLast(1))
         {
             var beside = Camp + new Vector2(stage.InRow(round, 1.3f) + (round.Number > 2 ? 2.5f : -1.2f), 0.6f);
-            var leaving = round.Correct.After.Hide(round.Right.Object.Parent!);
+            var leaving = round.Solved.After.Hide(round.Right.Object.Parent!);
             var chosen = stage.Toss(leaving, round.Right, beside, size: 1.25f);
             leaving.Wait(Tossing.Time);
             stage.Prop(Props.Shadow(), beside - Vector2.UnitY * 0.55f, size: 1.3f, chosen, order: -1);
-            round.Skip.After.Show(chosen);
             packing.Prepare(() => chosen.Active = false);
         }
 

@@ -40,7 +40,7 @@ public sealed class Game408Scene() : ChallengeScene(408, Setting.Coast, new Rhym
             }
         );
         foreach (var round in stage.Rounds)
-            round.Correct.After.Sound(Sounds.Spin).Signal(() => RideRound(wheel, round), "go round").Wait(RideTime);
+            round.Solved.After.Sound(Sounds.Spin).Signal(() => RideRound(wheel, round), "go round").Wait(RideTime);
         TakeSeats(stage);
     }
 

@@ -71,7 +71,7 @@ public sealed class Game413Scene() : ChallengeScene(413, Setting.Playroom, new S
             foreach (var (seat, example) in round.Lesson.Shown.Index())
                 stage.Prop(example, Seat(seat), size: 1.5f, load);
             foreach (var (seat, option) in round.Options.Where(option => option.IsRight).Index())
-                stage.Toss(round.Correct.Before, option, Seat(Examples + seat), size: 1.5f, load, order: 3);
+                stage.Toss(round.Solved.Before, option, Seat(Examples + seat), size: 1.5f, load, order: 3);
             foreach (var option in round.Options.Where(option => !option.IsRight))
             {
                 option.Data.overrideQuestionTimeOnTimeline = option.Feedback.Start;

@@ -132,7 +132,7 @@ public sealed class Game414Scene()
                 .Hidden()
                 .Animated(Motions.Sway);
             round
-                .Correct.Before.Signal(() => ball.Position = stage.Cast.Host.Owner.Position, "throw a ball")
+                .Solved.Story.Signal(() => ball.Position = stage.Cast.Host.Owner.Position, "throw a ball")
                 .Show(ball)
                 .Move(ball, ball.Position, Tossing.Time, hop: 1.5f)
                 .Play(seal, Motions.Squash);

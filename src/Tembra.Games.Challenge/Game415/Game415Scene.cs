@@ -52,7 +52,7 @@ public sealed class Game415Scene() : ChallengeScene(415, Setting.Market, new Com
         stage.Prop(stage.Furniture.DeepBasketFront, BasketPlace, size: 2.3f, order: 3);
         foreach (var round in stage.Rounds)
             stage.Toss(
-                round.Correct.Before.Sound(Sounds.Coin),
+                round.Solved.Story.Sound(Sounds.Coin),
                 round.Right,
                 BasketPlace + InBasket[round.Index],
                 size: 0.72f,

@@ -119,7 +119,7 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
                 .Options.Where(option => option.IsRight)
                 .Select(option =>
                     stage.Toss(
-                        round.Correct.After,
+                        round.Solved.After,
                         option,
                         rocket.Position + Vector2.UnitY,
                         size: 0.8f,
@@ -128,8 +128,8 @@ public sealed class Game416Scene() : ChallengeScene(416, Setting.LunarWorkshop, 
                     )
                 )
                 .ToList();
-            round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Thud).Play(rocket, Motions.Squash);
-            cargo.ForEach(thing => round.Correct.After.Hide(thing));
+            round.Solved.After.Wait(Tossing.Time).Sound(Sounds.Thud).Play(rocket, Motions.Squash);
+            cargo.ForEach(thing => round.Solved.After.Hide(thing));
         }
     }
 

@@ -110,7 +110,7 @@ public sealed class Game417Scene()
         foreach (var round in stage.Rounds.Take(robots.Length))
         {
             round.Prepare(() => Fill(false));
-            Steps.Together([round.Correct.Before, round.Skip.After]).Signal(() => Fill(true), "smile");
+            round.Solved.Story.Signal(() => Fill(true), "smile");
         }
 
         foreach (var (place, robot) in robots.Index())

@@ -71,7 +71,7 @@ public sealed class Game419Scene() : ChallengeScene(419, Setting.Field, new Wher
                 .OnShadow(order: 19)
                 .Hidden();
             round
-                .Correct.Before.Play(round.Right.Object, Motions.Hop)
+                .Solved.Story.Play(round.Right.Object, Motions.Hop)
                 .Show(food)
                 .Move(food, Picnic + new Vector2(stage.InRow(round, Spacing), 0), Tossing.Time, hop: 1.5f);
             foreach (var guest in guests)

@@ -54,7 +54,7 @@ public sealed class Game424Scene() : ChallengeScene(424, Setting.Field, new Trac
         {
             stage.Prop(round.Lesson.Shown[0], Trail, parent: round.Group, order: -10);
             var (animal, start) = (round.Right.Object.Parent!, Trail + new Vector2(StepCount * Stride / 2, 1));
-            var walk = round.Correct.After.Sound(Sounds.Hop).Move(animal, start, HopTime, hop: 1).Wait(HopTime);
+            var walk = round.Solved.After.Sound(Sounds.Hop).Move(animal, start, HopTime, hop: 1).Wait(HopTime);
             for (var step = 1; step <= StepCount; step++)
                 walk.Sound(Sounds.Count(step))
                     .Move(animal, start - Vector2.UnitX * Stride * step, StepTime, hop: 0.2f)

@@ -126,7 +126,7 @@ public sealed class Game425Scene() : ChallengeScene(425, Setting.Cave, new Filli
             var treasure = stage.Standing(Treasures[round.Index], Door - Vector2.UnitY, size: 0.9f, order: 20).Hidden();
             treasure.Scale = new Vector2(2.4f);
             round
-                .Correct.After.Sound(Sounds.Magic)
+                .Solved.After.Sound(Sounds.Magic)
                 .Fade(game.oppParents[round.Index], 0, OpenTime)
                 .Fade(round.Group, 0, OpenTime)
                 .Wait(OpenTime)

@@ -87,7 +87,7 @@ public sealed class Game430Scene() : ChallengeScene(430, Setting.Lagoon, new Pla
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => Array.ForEach(waiting[..round.Index], crab => crab.Active = false));
-            round.Correct.After.Hide(waiting[round.Index]);
+            round.Solved.After.Hide(waiting[round.Index]);
         }
         stage.Earns(round => Crab(stage, round, Dancing), Sounds.Boing);
     }

@@ -37,7 +37,7 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
         var rainbow = stage.Prop(Rainbow(wanted, found), new Vector2(1.5f, -1.95f), order: 2).Hidden();
         foreach (var round in stage.Rounds)
             round
-                .Correct.Before.Sound(Sounds.Magic)
+                .Solved.Story.Sound(Sounds.Magic)
                 .Signal(
                     () =>
                     {
@@ -54,7 +54,7 @@ public sealed class Game436Scene() : ChallengeScene(436, Setting.MushroomGlade, 
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => dragon.Picture().Sprite = calm);
-            round.Correct.Before.Signal(() => dragon.Picture().Sprite = puffing, "puff").Play(dragon, Motions.Squash);
+            round.Solved.Story.Signal(() => dragon.Picture().Sprite = puffing, "puff").Play(dragon, Motions.Squash);
         }
     }
 

@@ -8,7 +8,6 @@ namespace Tembra.Games.Challenge.Game437;
 /// </summary>
 public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new SolidShapes(level: 3))
 {
-    private const double GemTime = 0.8;
     private static readonly Vector2 ChestPlace = new(-2.2f, -1.35f);
 
     private static readonly Sprite ChestBack = Drawn.Sprite(
@@ -43,8 +42,6 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
         );
         stage.RevealOptions = game.FadeInAllOptions;
         stage.Reunites(round => round.Answer, level: -3.8f, size: 1.7f);
-        foreach (var round in stage.Rounds)
-            round.Prepare(() => bat.Load.Sprite = round.Right.Data.optionSprite);
         stage.Prop(ChestBack, ChestPlace, order: -3);
         stage.Prop(ChestFront, ChestPlace, order: -1);
         var gems = stage.Each(round =>
@@ -53,10 +50,6 @@ public sealed class Game437Scene() : ChallengeScene(437, Setting.Cave, new Solid
                 .Hidden()
         );
         bat.FetchesRightAnswers(game.FadeOutAllOption, round => gems[round.Index]);
-        foreach (var (round, gem) in stage.Rounds.Zip(gems))
-        {
-            round.Correct.After.Sound(Sounds.Coin);
-            round.Skip.After.Enters(gem).Sound(Sounds.Coin).Wait(GemTime);
-        }
+        stage.Every(round => round.Solved.After).Sound(Sounds.Coin);
     }
 }

@@ -43,7 +43,7 @@ public sealed class Game456Scene() : ChallengeScene(456, Setting.Coast, new Quic
         boat.Animated(Motions.Sway).BehindPosts();
         foreach (var round in stage.Rounds)
             round
-                .Correct.Before.Sound(Sounds.ShipHorn)
+                .Solved.Story.Sound(Sounds.ShipHorn)
                 .Move(boat, boat.Position with { X = Berths[round.Number] }, SailingTime);
         stage.Ending.Before.Move(boat, boat.Position with { X = BesideAllDots }, SailingTime);
     }

@@ -61,15 +61,14 @@ public sealed class Game461Scene() : ChallengeScene(461, Setting.Cave, new LastS
         {
             var (load, holder) = (CartPlace + Heap[round.Index], round.Right.Object.Parent!);
             var gem = stage.Prop(round.Answer, load, size: 0.95f, order: -round.Index).Hidden();
+            round.Correct.After.Signal(game.correctAnswerPerformance);
             round
-                .Correct.After.Signal(game.correctAnswerPerformance)
-                .Sound(Sounds.Whoosh)
+                .Solved.After.Sound(Sounds.Whoosh)
                 .Move(holder, load, FlightTime, hop: 0.6f)
                 .Signal(() => holder.ScaleTo(0, FlightTime).Ease(Ease.InQuad), "shrink")
                 .Wait(FlightTime)
                 .Show(gem)
                 .Sound(Sounds.Coin);
-            round.Skip.After.Show(gem);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed class Game469Scene() : ChallengeScene(469, Setting.Pond, new Upper
         foreach (var (round, bubble) in stage.Rounds.Zip(bubbles))
             Unite(stage, round, bubble[0]);
         stage.Exhibits(stage.Each(round => Holders.LilyPad.With(Partners(round))), new Vector2(0, -2.8f), step: 1.9f);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Standing(Pictures.Chick, new Vector2(0.6f + 0.85f * round.Index, -1.1f), size: 0.75f),
             Sounds.Chirp
         );

@@ -63,7 +63,7 @@ public sealed class Game470Scene() : ChallengeScene(470, Setting.Ice, new Blendi
         );
         foreach (var place in freed.Append(shelf))
             stage.TakesAnswers(place);
-        stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
+        stage.Every(round => round.Solved.Before).Hide(game.TrailObject.Owner).Play(penguin, Motions.Hop);
     }
 
     /// <summary>Nothing alive is.</summary>

@@ -32,7 +32,7 @@ public sealed class Game472Scene() : ChallengeScene(472, Setting.Harbour, new Sa
             }
         );
         stage.Reunites(round => Holders.Crate.With(round.Right.Choice.Picture), level: 0.6f, step: 1.25f, size: 1.2f);
-        stage.Every(round => round.Correct.Before).Hide(game.TrailObject.Owner);
+        stage.Every(round => round.Solved.Before).Hide(game.TrailObject.Owner);
         stage.Every(round => round.Correct.After).Sound(Sounds.ShipHorn).Effect(Fx.Splash, ship, 1.5f).Wait(0.6);
     }
 }

@@ -54,11 +54,11 @@ public sealed class Game480Scene() : ChallengeScene(480, Setting.Farm, new Anima
             var guest = round.Lesson.Shown[0];
             var size = 2.5f * guest.ToScale().Size.X / guest.Size.X;
             var animal = stage.Standing(guest, Feet, size, round.Group);
-            round.Correct.Before.Sound(Sounds.SlideUp).Move(round.Right.Object, Dish, 0.8);
+            round.Solved.Before.Sound(Sounds.SlideUp).Move(round.Right.Object, Dish, 0.8);
             foreach (var (balloon, option) in game.oppBallons[round.Index].ballons.Zip(round.Options))
-                round.Correct.Before.Move(balloon, option.Home + 6 * Vector2.UnitY, 1.6);
+                round.Solved.Before.Move(balloon, option.Home + 6 * Vector2.UnitY, 1.6);
             round.Correct.Before.Wait(0.8).Signal(game.PlayCelebration);
-            round.Correct.After.Sound(Sounds.Munch).Play(animal, Motions.Hop).Wait(0.7);
+            round.Solved.After.Sound(Sounds.Munch).Play(animal, Motions.Hop).Wait(0.7);
         }
     }
 

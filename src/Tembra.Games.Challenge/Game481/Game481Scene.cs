@@ -77,7 +77,7 @@ public sealed class Game481Scene() : ChallengeScene(481, Setting.Avenue, new Mis
             Drive(round.Question.Before, to: 0).Sound(Sounds.Poof).Signal(game.FadeInOppSprites);
             round.Correct.Before.Wait(0.4).Signal(game.MoveCloud);
             // The last ones stay for the farewell.
-            Drive(round.Correct.After.Sound(Sounds.Horn), to: round == stage.Rounds[^1] ? 0 : OffStage);
+            Drive(round.Solved.After.Sound(Sounds.Horn), to: round == stage.Rounds[^1] ? 0 : OffStage);
         }
 
         Steps Drive(Steps steps, float to)

@@ -40,13 +40,12 @@ public sealed class Game482Scene() : ChallengeScene(482, Setting.SpaceStation, n
         stage.RevealOptions = () => game.FadeInAllOptions(1);
         stage.Intro.Before.Signal(game.ChangeMouthSprites);
         stage.Intro.After.Signal(game.ChangeMouth2);
-        stage.Sprouts(
-            round =>
-                round.Lesson.Told is null
-                    ? stage.Prop(round.Lesson.Right[0].Picture, Monitor, size: 2.6f, round.Group)
-                    : stage.Prop(round.Lesson.Right[0].Picture, InCorner, size: 1.1f, round.Group),
-            Sounds.Robot
-        );
+        foreach (var round in stage.Rounds)
+        {
+            var (place, size) = round.Lesson.Told is null ? (Monitor, 2.6f) : (InCorner, 1.1f);
+            var shown = stage.Prop(round.Lesson.Right[0].Picture, place, size, round.Group).Hidden();
+            round.Solved.Before.Enters(shown).Sound(Sounds.Robot);
+        }
         stage.Every(round => round.Correct.After).Signal(game.ScaleDownCorrectAns);
         var smile = stage.Prop(Pictures.HappyFace, Monitor, size: 2.6f).Hidden();
         stage.Ending.Before.Enters(smile);

@@ -103,7 +103,7 @@ public sealed class Game483Scene()
         // The last visitors, above their sign.
         stage.Reunites([Groups.Rows(Pictures.Ladybug, Sums[^1][2], perRow: 4)], level: -1.8f, size: 1.9f, middle: 3.8f);
         stage.Rounds[0].Question.Before.Signal(game.ActivateGreenButton).Signal(() => game.ActivateLeafAnimation(0));
-        stage.Rounds[^1].Correct.Before.Signal(() => game.ActivateLeafAnimation(1));
+        stage.Rounds[^1].Solved.Story.Signal(() => game.ActivateLeafAnimation(1));
     }
 
     private static IReadOnlyList<Vector2> Seats(Vector2 leaf, int count) =>

@@ -188,7 +188,7 @@ public sealed class Game517Scene() : ChallengeScene(517, Setting.TreeHouse.Witho
         spill.Correct.Before.Signal(game.Opp1SparklePlay);
         var cart = stage.Rounds[WheelsChallenge - 1];
         cart.Solved.Before.Hide(cart.Group.Part(Support));
-        cart.Correct.After.Sound(Sounds.Whoosh).Move(cart.Group, new Vector2(11, 0), seconds: 1.2).Wait(0.6);
+        cart.Solved.After.Sound(Sounds.Whoosh).Move(cart.Group, new Vector2(11, 0), seconds: 1.2).Wait(0.6);
     }
 
     private static SceneObject GreenButton(Stage stage)

@@ -27,7 +27,7 @@ public sealed class Game523Scene() : ChallengeScene(523, Setting.LunarWorkshop, 
         );
         machine.Runs(game);
         stage.ReunitesLetters(level: -3.6f);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Prop(
                     Pictures.LightBulb,

@@ -50,6 +50,6 @@ public sealed class Game530Scene() : ChallengeScene(530, Setting.Lagoon, new Rea
         var water = stage
             .Prop(Ships.Foam(1.2f), turtle.Position + new Vector2(0, 0.1f), parent: turtle, order: 1)
             .Hidden();
-        stage.Rounds[^1].Correct.Before.Wait(0.9).Show(water).Sound(Sounds.Splash);
+        stage.Rounds[^1].Solved.Story.Wait(0.9).Show(water).Sound(Sounds.Splash);
     }
 }

@@ -43,7 +43,7 @@ public sealed class Game531Scene() : ChallengeScene(531, Setting.Barn, new ReadT
         stage
             .Ending.Before.Move(hen, new Vector2(-3.7f, -3.4f), ComingTime)
             .Signal(() => hen.ScaleTo(1.2f, ComingTime));
-        stage.Harvests(round => Hatch(stage, round), Sounds.Chirp);
+        stage.Earns(round => Hatch(stage, round), Sounds.Chirp);
         stage.Exhibits(
             stage.Each(round => Cards.Picture(round.Right.Choice.Picture, Hue.At(round.Index))),
             new Vector2(0, 2),

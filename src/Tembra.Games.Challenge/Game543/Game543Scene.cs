@@ -57,7 +57,7 @@ public sealed class Game543Scene() : ChallengeScene(543, Setting.Moon, new Sense
         );
         stage.Rounds[0].Question.Before.Signal(game.AnttenaFadeOut).Sound(Sounds.SlideDown);
         stage
-            .Every(round => round.Correct.Before)
+            .Every(round => round.Solved.Story)
             .Signal(game.AnttenaFadeIn)
             .Play(creature, Motions.Hop)
             .Sound(Sounds.Boing);

@@ -41,7 +41,7 @@ public sealed class Game544Scene() : ChallengeScene(544, Setting.Barn, new FindT
             .Play(rooster, Motions.Hop)
             .Sound(Sounds.Crow)
             .Wait(1.2);
-        stage.Sprouts(
+        stage.Earns(
             round =>
             {
                 var (animal, size) = Sleepers[round.Index];

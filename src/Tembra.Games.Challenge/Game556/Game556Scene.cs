@@ -36,8 +36,8 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
         var door = Foot + new Vector2(0, 0.35f);
         foreach (var round in stage.Rounds)
         {
-            var walker = stage.Toss(round.Correct.After, round.Right, door, size: 0.9f, round.Group);
-            round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Knock).Fade(walker, 0);
+            var walker = stage.Toss(round.Solved.After, round.Right, door, size: 0.9f, round.Group);
+            round.Solved.After.Wait(Tossing.Time).Sound(Sounds.Knock).Fade(walker, 0);
         }
         stage.LightsUp(game, TowerArt.LitStorey, house, new() { Area = new(new(-5.4f, 0.5f), new(2.7f, 3.5f)) });
 

@@ -42,7 +42,7 @@ public sealed class Game563Scene() : ChallengeScene(563, Setting.Orchard.Without
                 order: 2
             );
             round
-                .Correct.Before.Play(tree, Motions.Squash)
+                .Solved.Story.Play(tree, Motions.Squash)
                 .Sound(Sounds.Rustle)
                 .Move(apple, Basket + new Vector2(place, 0.12f), seconds: 0.8, hop: 1.2f);
         }

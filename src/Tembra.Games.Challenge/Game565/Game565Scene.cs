@@ -25,7 +25,7 @@ public sealed class Game565Scene() : ChallengeScene(565, Setting.Meadow, new Fee
         );
         var rabbit = stage.Standing(Pictures.Rabbit, new Vector2(3.9f, Path), size: 1.9f).Animated(Motions.Breathe);
         Grow(place: 0);
-        stage.Sprouts(round => Grow(round.Number), Sounds.Pop);
+        stage.Earns(round => Grow(round.Number), Sounds.Pop);
         stage.Reunites(round => round.Answer, level: 0.7f, step: 2.2f, size: 3);
         foreach (var round in stage.Rounds)
             if (round.Lesson.Told is { } told)

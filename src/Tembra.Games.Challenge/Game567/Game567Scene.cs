@@ -41,7 +41,7 @@ public sealed class Game567Scene() : ChallengeScene(567, Setting.Classroom, new 
         var head = stage.Prop(Face, Head - Vector2.UnitY * CubeSide / 2, order: 10);
         stage.Prop(Groups.Cubes(1, Hue.Green), Head + Vector2.UnitX * Step, CubeSide, order: 9);
         stage.Every(round => round.Correct.Before).Play(head, Motions.Wobble);
-        stage.Harvests(
+        stage.Gathers(
             round =>
                 stage.Prop(
                     Groups.Cubes(1, Hue.At(round.Index)),

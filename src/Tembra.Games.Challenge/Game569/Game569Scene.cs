@@ -30,7 +30,7 @@ public sealed class Game569Scene() : ChallengeScene(569, Setting.Coast, new Read
             var dolphin = stage.Prop(Pictures.Dolphin, place, size: 1.3f, order: -15);
             // The first one is there already.
             (rings.Active, dolphin.Active) = (round.Index == 0, round.Index == 0);
-            round.Correct.Before.Show(rings).Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);
+            round.Solved.Story.Show(rings).Show(dolphin).Effect(Fx.Splash, dolphin).Sound(Sounds.Splash);
             foreach (var show in stage.Rounds.Skip(round.Index))
                 show.Correct.Before.Play(dolphin, Motions.Hop);
         }

@@ -69,7 +69,7 @@ public sealed class Game571Scene() : ChallengeScene(571, Setting.Kitchen, new He
         stage.Every(round => round.Question.Before).Signal(game.CharactersConcernedAnimation);
         stage.Every(round => round.Correct.Before).Signal(game.CharactersFunAnimation);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectOption);
-        Serve(stage.Rounds[Lunch - 1].Correct.After, game, table);
+        Serve(stage.Rounds[Lunch - 1].Solved.After, game, table);
         stage
             .Rounds[Lunch]
             .Question.Before.Hide(table)

@@ -30,7 +30,7 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
             var place = Deck + new Vector2(round.Index * 1.04f - 2.55f, 0.45f);
             var standing = -round.Right.Choice.Picture.Fitted(CargoSize, CargoSize).PaintedBounds.Min.Y;
             var cargo = stage.Toss(
-                round.Correct.Before,
+                round.Solved.Story,
                 round.Right,
                 place with
                 {
@@ -41,7 +41,7 @@ public sealed class Game573Scene() : ChallengeScene(573, Setting.Harbour, new Bl
                 order: -13
             );
             var box = stage.Prop(Pictures.Box, place, size: 1.2f, ferry, order: -13).Hidden();
-            round.Correct.Before.Wait(Tossing.Time).Hide(cargo).Enters(box);
+            round.Solved.Story.Wait(Tossing.Time).Hide(cargo).Enters(box);
             stage.Ending.Before.Signal(() => (cargo.Active, box.Active) = (box.Active, false), "unpack it");
         }
         stage.Ending.After.Sound(Sounds.ShipHorn).Move(ferry, Deck with { X = -12 }, seconds: 2.5).Wait(2);

@@ -33,7 +33,7 @@ public sealed class Game580Scene() : ChallengeScene(580, Setting.Pond, new Rhyme
             }
         );
         Swim(place: 0);
-        stage.Sprouts(round => Swim(round.Number), Sounds.Quack);
+        stage.Earns(round => Swim(round.Number), Sounds.Quack);
 
         SceneObject Swim(int place) =>
             stage

@@ -51,7 +51,7 @@ public sealed class Game581Scene() : ChallengeScene(581, Setting.Lagoon.Without(
             var turtle = stage.Standing(Pictures.Turtle, Nest, size: 1.35f).Hidden();
             var egg = stage.Prop(Egg, Nest + new Vector2(0.3f * (round.Index - 2), 0.1f - 0.1f * (round.Index % 2)));
             round
-                .Correct.Before.Sound(Sounds.Shutter)
+                .Solved.Story.Sound(Sounds.Shutter)
                 .Hide(egg)
                 .Show(turtle)
                 .Move(turtle, new Vector2(1.4f * round.Index - 4.15f, Nest.Y), seconds: 2);

@@ -54,7 +54,7 @@ public sealed class Game586Scene() : ChallengeScene(586, Setting.UnderWater, new
         stage.Every(round => round.Correct.After).Signal(game.FadeOutCorrectAnswer).Wait(0.5);
         stage
             .Rounds[^1]
-            .Correct.After.Hide(chest)
+            .Solved.After.Hide(chest)
             .Show(treasure)
             .Play(treasure, Motions.Wobble)
             .Effect(Fx.StarBurst, treasure)

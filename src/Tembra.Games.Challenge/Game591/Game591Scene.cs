@@ -31,7 +31,7 @@ public sealed class Game591Scene() : ChallengeScene(591, Setting.Orchard, new Ad
 
         var tractor = stage.Standing(Pictures.Tractor, new Vector2(2.6f, Lane), size: 1.8f);
         stage.Prop(Wagons.Trailer, new Vector2(tractor.Position.X + Trailer.X, Lane), parent: tractor);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Prop(
                     Pictures.Apple,

@@ -53,7 +53,7 @@ public sealed class Game594Scene() : ChallengeScene(594, Setting.LunarWorkshop, 
         );
         var robot = stage.Standing(Actor.Robot.Portrait, BatteryPlace - new Vector2(2.9f, 0.43f), size: 2.2f, order: 1);
         stage.Prop(Battery, BatteryPlace);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Prop(Charge, BatteryPlace + Vector2.UnitX * stage.InRow(round, 0.5f), order: 1),
             Sounds.Beep
         );

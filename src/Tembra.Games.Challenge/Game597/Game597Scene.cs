@@ -69,7 +69,7 @@ public sealed class Game597Scene() : ChallengeScene(597, Setting.Farm.Without("h
             several.Speech.Say(new Line("Some do not belong.", "Algunas no van aquí.") + round.Lesson.Reminder);
             round.Data.challangeData.challengeSpecialAnimTime = several.Start;
             if (round != stage.Rounds[^1])
-                Haul(round.Correct.After, round, wagon)
+                Haul(round.Solved.After, round, wagon)
                     .Signal(() => wagon.Position = Bed + Road, "come round again")
                     .Move(wagon, Bed, HaulTime)
                     .Wait(HaulTime / 2);

@@ -41,7 +41,7 @@ public sealed class Game604Scene() : ChallengeScene(604, Setting.Field, new BigA
         {
             var place = FairWagon.Rail(tractor) + new Vector2(0.7f, 0);
             var balloon = stage.Prop(Balloon(round.Index), place, parent: tractor, order: -13).Hidden();
-            round.Correct.After.Wait(0.4).Enters(balloon).Sound(Sounds.Pop);
+            round.Solved.After.Wait(0.4).Enters(balloon).Sound(Sounds.Pop);
         }
     }
 

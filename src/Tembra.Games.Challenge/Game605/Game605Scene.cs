@@ -72,10 +72,10 @@ public sealed class Game605Scene() : ChallengeScene(605, Portholes.Station, new 
             round.Correct.Before.Gesture(stage.Cast.AvatarFront.Require<Rig>(), Gestures.Cheer);
             foreach (var thing in group.Children)
                 round
-                    .Correct.After.Move(thing, rocket.Position, PackingTime, hop: 1)
+                    .Solved.After.Move(thing, rocket.Position, PackingTime, hop: 1)
                     .Signal(() => thing.ScaleTo(0, PackingTime).Ease(Ease.InQuad), "pack")
                     .Wait(0.06);
-            round.Correct.After.Sound(Sounds.Whoosh).Wait(PackingTime).Trigger(rocket, Motions.Pulse.Name);
+            round.Solved.After.Sound(Sounds.Whoosh).Wait(PackingTime).Trigger(rocket, Motions.Pulse.Name);
         }
         stage.Ending.Before.Sound(Sounds.Rocket).Hide(rocket);
         stage.Exhibits([Spacecraft.SmallRocket], Middle, step: 3.6f);

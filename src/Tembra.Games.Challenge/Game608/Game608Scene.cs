@@ -70,9 +70,9 @@ public sealed class Game608Scene() : ChallengeScene(608, Setting.Kitchen, new Eq
                 var chick = stage.Standing(Pictures.Chick, seat, size: 1.1f, round.Group);
                 // The first two are hungry from the start. No pie has fewer slices.
                 chick.Active = slice < 2 && round.Number == 1;
-                round.Correct.Before.Enters(chick).Sound(Sounds.Chirp).Wait(0.25);
+                round.Solved.Story.Enters(chick).Sound(Sounds.Chirp).Wait(0.25);
             }
-        stage.Every(round => round.Correct.After).Sound(Sounds.Munch).Wait(0.5);
+        stage.Every(round => round.Solved.After).Sound(Sounds.Munch).Wait(0.5);
         stage.SharesPie(
             [.. Enumerable.Repeat(Pictures.Chick.Sprite, (int)stage.Rounds[^1].Right.Choice.Value)],
             TableTop,

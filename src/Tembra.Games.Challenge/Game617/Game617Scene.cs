@@ -37,6 +37,6 @@ public sealed class Game617Scene() : ChallengeScene(617, Setting.Barn, new BookP
         Chick(0);
         Chick(1);
         stage.Reunites(round => round.Answer, level: 0.4f, step: 2, size: 2.3f);
-        stage.Sprouts(round => Chick(2 + round.Index), Sounds.Chirp);
+        stage.Earns(round => Chick(2 + round.Index), Sounds.Chirp);
     }
 }

@@ -34,15 +34,16 @@ public sealed class Game619Scene() : ChallengeScene(619, Setting.Avenue, new Num
             }
         );
         stage.PointOutOptions(game.WiggleThisObj);
+        stage.Every(round => round.Correct.After).Sound(Sounds.Applause);
         foreach (var round in stage.Rounds)
             round
-                .Correct.After.Sound(Sounds.Engine)
+                .Solved.After.Sound(Sounds.Engine)
                 .Move(round.Right.Object.Parent!, round.Right.Home with { X = -11 }, DashTime)
                 .Wait(DashTime);
         stage.Standing(Pictures.Flag, new Vector2(-5, 1.2f), size: 2);
         stage.Earns(
             round => stage.Standing(Pictures.Trophy, new Vector2(round.FromMiddle(step: 1.2f), NearPavement), size: 1),
-            Sounds.Applause
+            Sounds.Coin
         );
         foreach (var (lane, winners) in stage.Each(round => round.Answer).Chunk(3).Index())
             stage.Reunites(winners, (lane == 0 ? FarRow : NearRow) - 0.8f, step: 3.5f, size: 3);

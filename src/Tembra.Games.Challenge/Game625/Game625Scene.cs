@@ -74,7 +74,7 @@ public sealed class Game625Scene() : ChallengeScene(625, Setting.Park, new WhoHa
             round.FailedPrompt.End = game.BookPrompt;
         }
         stage.Standing(Pictures.Gift, Knot, size: 0.8f, order: 2);
-        stage.Sprouts(
+        stage.Earns(
             round => stage.Prop(Balloon(round.Index), Knot + new Vector2(0, 0.5f)).Animated(Motions.Sway),
             Sounds.Horn
         );

@@ -118,7 +118,7 @@ public sealed class Game632Scene() : ChallengeScene(632, Setting.NightSky, new S
             round.Solved.Before.Signal(() => game.upperSentenceGO.Picture().Sprite = whole, "fill the gap");
             round.AlsoPulledTo.Add(rocket);
         }
-        stage.Every(round => round.Correct.After).Signal(game.SetStarsOnRocket).Sound(Sounds.Star).Wait(0.5);
+        stage.Every(round => round.Solved.After).Signal(game.SetStarsOnRocket).Sound(Sounds.Star).Wait(0.5);
         WriteLaunch(stage, rocket, game.upperSentenceGO, keyboard);
         stage.Reunites(
             Mounting

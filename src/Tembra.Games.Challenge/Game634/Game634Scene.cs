@@ -69,7 +69,7 @@ public sealed class Game634Scene() : ChallengeScene(634, Setting.Moon, new TeenN
         (stage.Keyboard, stage.RevealOptions) = (game.keyboardAccessibilityManager, game.FadeInAllOptions);
         stage.Effects.isMouseOverEffect = false;
         stage.Every(round => round.Correct.Before).Sound(Sounds.Beep).Wait(0.5);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage
                     .Prop(

@@ -265,7 +265,7 @@ public sealed class Game696Scene() : ChallengeScene(696, Setting.LunarWorkshop.C
     {
         foreach (var round in stage.Rounds)
             Lamp(round, Ink.Dusk, order: -11);
-        stage.Sprouts(round => Lamp(round, Paints.Lemon, order: -10), Sounds.Beep);
+        stage.Earns(round => Lamp(round, Paints.Lemon, order: -10), Sounds.Beep);
 
         SceneObject Lamp(StagedRound round, Ink ink, int order) =>
             stage.Prop(

@@ -47,7 +47,7 @@ public sealed class Game930Scene()
         stage.KeepsWhatFollows();
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(3.4f, ShelfLevel), size: 2.2f);
         stage.Ending.Before.Signal(() => ComeDown(robot, new(-3.7f, Floor), 1.2f), "the robot comes down");
-        stage.Gathers(round => Toy(stage, round), Sounds.Robot, from: cloud.Renderer.Owner);
+        stage.Gathers(round => Toy(stage, round), Sounds.Robot, from: _ => cloud.Renderer.Owner);
         stage.Every(round => round.Correct.Before).Play(robot, Motions.Hop);
         stage.Every(round => round.Correct.After).Signal(game.FadeOutIncorrectAnswer);
         stage.Every(round => round.Skip.After).Signal(game.FadeOutQuestionCloud).Wait(0.3);

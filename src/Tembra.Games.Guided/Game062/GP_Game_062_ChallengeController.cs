@@ -12,15 +12,16 @@ public sealed class GP_Game_062_ChallengeController : GuidedController
         Mouths = Mouths.SecondAfterIntro,
         SkipFadeTime = 0.75,
         RefreshesOptionsAtEnd = true,
-        Cheer = Cheer.Holder,
+        Cheer = Cheer.None,
     };
-    private static readonly PlayRules Played = Shown with { Cheer = Cheer.Holder | Cheer.Mark };
+    private static readonly PlayRules Played = Shown with { Cheer = Cheer.Mark };
 
     public override PlayRules PlayRules => ChallengeId == 1 ? Shown : Played;
 
     public void ChangeMouthAtEndGame() => SwitchToFirstMouthResolver();
 
-    public void DeactivateCorrectOptionBeforeBirdFly() => OptionObject(Math.Max(ansId, 0)).Active = false;
+    public void DeactivateCorrectOptionBeforeBirdFly() =>
+        Options.First(option => option.IsCorrect).interactionObject.Active = false;
 
     /// <summary>Fades the first wrong option away.</summary>
     public void CheckInWrongAns()

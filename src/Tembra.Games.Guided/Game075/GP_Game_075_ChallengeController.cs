@@ -1,7 +1,7 @@
 namespace Tembra.Games.Guided.Game075;
 
 /// <summary>
-/// Each challenge has two right answers. Halfway through the first, its prompt and its skip speak of the second.
+/// Each challenge has two right answers. Halfway through the first, its prompt speaks of the second.
 /// </summary>
 public sealed class GP_Game_075_ChallengeController : ChallengeController
 {

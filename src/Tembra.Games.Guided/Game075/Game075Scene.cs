@@ -22,11 +22,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
         var first = stage.Rounds[0];
         var prompt = first.Section("prompt for the second", game => game.PromptFinished);
         prompt.Speech.Say(OneFound + Patter.MoreToFind);
-        var game = stage.Controller(new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start });
-        var second = first.Section("skip of the second", game => game.SkipAnimFinished);
-        second.Speech.Say(OneFound + first.Lesson.Explanation);
-        second.After.Signal(game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
-        first.Skip.Before.GoTo(second, when: () => game.IsHalfwayThroughFirst);
+        stage.Controller(new GP_Game_075_ChallengeController { specialPromptTime = prompt.Start });
         stage.Options(
             new()
             {
@@ -51,7 +47,9 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
             shirt.Data.shouldStayVisible = false;
             var fall = round.Section("a shirt falls");
             var taken = stage.Prop(shirt.Look!.Whole, shirt.Home, order: 20).Hidden();
-            fall.Before.Signal(() => (shirt.Object.Active, taken.Active) = (false, true), "the pegs let go")
+            Steps
+                .Together([fall.Before, round.Skip.After])
+                .Signal(() => (shirt.Object.Active, taken.Active) = (false, true), "the pegs let go")
                 .Sound(Sounds.Whoosh)
                 .Move(taken, Basket + new Vector2(1.2f * index - 0.6f, 1.75f), DropTime, hop: 0.6f)
                 .Scale(taken, 0.75f, DropTime)
@@ -68,7 +66,7 @@ public sealed class Game075Scene() : GuidedScene(75, Setting.Farm, new LetterPai
             // It makes room for the next ones, which lie before it.
             var place = new Vector2(1.3f * index - 0.65f + 0.1f * (round.Index - 1.5f), 1.2f);
             round
-                .Correct.After.Move(taken, Basket + place, SinkTime)
+                .Solved.After.Move(taken, Basket + place, SinkTime)
                 .Signal(() => taken.Picture().Order = round.Number, "lie at the back");
         }
     }

@@ -147,6 +147,7 @@ public sealed class Game111Scene() : GuidedScene(111, Setting.SpaceStation, new 
         round.StillToDo = done =>
             FollowingDirections.Directions(round.Lesson.Quantities.Select(part => part.Thing), done) + Last;
         var lamp = stage.Prop(Lamp, Engine + new Vector2(1.2f * (round.Index - 2), 1.475f)).Hidden();
-        round.Correct.Before.Show(lamp).Sound(Sounds.Robot).Signal(game.PlayDogAnimation);
+        round.Solved.Story.Show(lamp).Sound(Sounds.Robot);
+        round.Correct.Before.Signal(game.PlayDogAnimation);
     }
 }

@@ -57,7 +57,7 @@ public sealed class Game113Scene() : GuidedScene(113, Setting.Pond, new SightWor
             }
         );
         stage.Rounds[0].Options.ForEach(duck => duck.Object.Add(new Animator { States = Swimming }));
-        var ducklings = stage.Harvests(
+        var ducklings = stage.Gathers(
             round =>
                 stage.Prop(round.Answer, new Vector2(stage.InRow(round, step: 1.3f), -3.2f), size: 1.15f, order: 3),
             Sounds.Chirp

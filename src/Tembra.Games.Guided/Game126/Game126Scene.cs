@@ -73,7 +73,7 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
                 .Prop(Holders.Balloon(Hue.At(round.Index)).With(Pictures.Star), round.Right.Home, size: 2)
                 .Hidden();
             round
-                .Correct.Before.Play(round.Right.Object, Motions.Hop)
+                .Solved.Story.Play(round.Right.Object, Motions.Hop)
                 .Show(found.Animated(Motions.Sway))
                 .Sound(Sounds.SlideUp)
                 .Move(found, new Vector2(1.6f * round.Index - 3.2f, 2.7f), seconds: 1.5);

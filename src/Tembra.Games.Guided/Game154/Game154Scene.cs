@@ -29,7 +29,6 @@ public sealed class Game154Scene() : GuidedScene(154, Setting.Harbour, new Sight
         {
             var crate = stage.Prop(round.Answer, Place(round), CrateSize, ship, order: -1).Hidden();
             cargo.Becomes(crate, round, game.DeactivateCorrectOption, CrateSize).Sound(Sounds.ShipHorn);
-            round.Skip.After.Enters(crate).Sound(Sounds.ShipHorn);
         }
         stage
             .Ending.Before.Sound(Sounds.ShipHorn)

@@ -44,7 +44,7 @@ public sealed class Game158Scene() : GuidedScene(158, Setting.City, new Safety(l
         var hedgehog = stage.Standing(Pictures.Hedgehog, Start, size: 1.6f);
         foreach (var (round, (from, to)) in stage.Rounds.Zip(WayHome.Prepend(Start).Zip(WayHome)))
             round
-                .Correct.Before.Sound(Sounds.Steps)
+                .Solved.Story.Sound(Sounds.Steps)
                 .Move(hedgehog, to, to.X < 0 && from.X > 0 ? CrossingTime : WalkTime, hop: 0.2f);
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Reunites(round => round.Answer, level: 1.4f, step: 1.9f, size: 2.4f, middle: 0.6f);

@@ -68,7 +68,7 @@ public sealed class Game162Scene() : GuidedScene(162, Setting.Playroom, new Pict
             var tidied = stage.Prop(round.Right.Choice.Picture, place, TidiedSize, basket, order: 2).Hidden();
             if (round.Number == 1)
                 round
-                    .Correct.After.Move(round.Right.Object, place, 0.6, hop: 1)
+                    .Solved.After.Move(round.Right.Object, place, 0.6, hop: 1)
                     .Wait(0.6)
                     .Hide(round.Right.Object)
                     .Show(tidied);

@@ -125,7 +125,7 @@ public sealed class Game169Scene() : GuidedScene(169, Setting.Field.Without("sun
         foreach (var round in stage.Rounds)
         {
             round.Question.Before.Signal(() => Open(doors), "open the doors");
-            round.Correct.After.Signal(() => Close(doors), "close the doors").Sound(Sounds.Snap).Wait(0.6);
+            round.Solved.After.Signal(() => Close(doors), "close the doors").Sound(Sounds.Snap).Wait(0.6);
             round.Offer(button, round.Lesson.Right[0], isRight: true);
             round.Turns.Add(
                 new Turn(Move.Tap(button))

@@ -48,10 +48,10 @@ public sealed class Game184Scene() : GuidedScene(184, Setting.UnderWater, new Le
             var pair = round.Options.Where(option => option.IsRight).OrderBy(option => option.Home.X);
             foreach (var (fish, place) in pair.Zip(Couple))
             {
-                round.Correct.Before.Move(fish.Object, place, MeetingTime);
-                round.Correct.After.Effect(Fx.Bubbles, fish.Object).Move(fish.Object, place - Vector2.UnitX * 14, 1.8);
+                round.Solved.Before.Move(fish.Object, place, MeetingTime);
+                round.Solved.After.Effect(Fx.Bubbles, fish.Object).Move(fish.Object, place - Vector2.UnitX * 14, 1.8);
             }
-            round.Correct.After.Sound(Sounds.Bubbles).Wait(1.8);
+            round.Solved.After.Sound(Sounds.Bubbles).Wait(1.8);
         }
         stage.ReunitesPairs(level: 0.6f, size: 3.6f, rise: 1.9f);
     }

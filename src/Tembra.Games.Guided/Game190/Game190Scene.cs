@@ -28,7 +28,7 @@ public sealed class Game190Scene() : GuidedScene(190, Setting.Farm, new AnimalSo
         );
         foreach (var round in stage.Rounds)
             stage.Standing(Pictures.Hay, Seat(round) - Vector2.UnitY, size: 1.7f);
-        var choir = stage.Harvests(
+        var choir = stage.Gathers(
             round =>
                 stage.Standing(round.Right.Choice.Picture, Seat(round), SizeOf(round), order: 2).Animated(Motions.Sway),
             Sounds.Hop

@@ -1,12 +1,9 @@
 namespace Tembra.Games.Guided.Game210;
 
-/// <summary>Each of the child's right answers lights one more highlight, and they stay lit.</summary>
+/// <summary>The third challenge has no reminder after a mistake.</summary>
 public sealed class GP_Game_210_ChallengeController : GuidedController
 {
     private const int ChallengeWithoutPrompt = 3;
-
-    /// <summary>By challenge, from the second.</summary>
-    public required SceneObject[] yellowHighlight;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.GuidedJump with
@@ -16,10 +13,4 @@ public sealed class GP_Game_210_ChallengeController : GuidedController
         };
 
     public override bool PromptsAfterMistakesIn(int challenge) => challenge != ChallengeWithoutPrompt;
-
-    protected override void OnCorrect(Answer answer)
-    {
-        if (!IsDemonstrating)
-            yellowHighlight[ChallengeId - 2].Active = true;
-    }
 }

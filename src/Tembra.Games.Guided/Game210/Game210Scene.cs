@@ -17,14 +17,12 @@ public sealed class Game210Scene() : GuidedScene(210, Setting.Cave, new CapitalO
     protected override void Build(Stage stage)
     {
         var places = Layout.Arc(y: 1.4f, rise: 0.9f, width: 8.4f).Places(RoundCount - 1, 0);
-        foreach (var place in places)
+        stage.Controller(new GP_Game_210_ChallengeController());
+        foreach (var (round, place) in stage.Rounds.Skip(1).Zip(places))
+        {
             stage.Prop(Dark, place);
-        stage.Controller(
-            new GP_Game_210_ChallengeController
-            {
-                yellowHighlight = [.. places.Select(place => stage.Prop(Lit, place, order: 1).Hidden())],
-            }
-        );
+            round.Solved.Story.Show(stage.Prop(Lit, place, order: 1).Hidden());
+        }
         stage.Rules.isPromptAfterWrongAnswer = true;
         stage.Options(new() { On = Holders.Stone, Layout = Layout.Ground(y: -3.3f) });
         stage.Reunites(round => round.Answer, level: -3.6f);

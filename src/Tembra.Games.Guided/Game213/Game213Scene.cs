@@ -51,7 +51,7 @@ public sealed class Game213Scene() : GuidedScene(213, Setting.Beach, new SightWo
         foreach (var round in stage.Rounds)
         {
             round
-                .Correct.After.Sound(Sounds.Engine)
+                .Solved.After.Sound(Sounds.Engine)
                 .Move(round.Right.Object.Parent!, new Vector2(-12, 4), FlightTime, hop: -1)
                 .Wait(FlightTime);
 

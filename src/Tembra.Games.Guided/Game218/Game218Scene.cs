@@ -79,8 +79,7 @@ public sealed class Game218Scene()
             .Scale(second, AtSea, SailTime)
             .Wait(SailTime);
         foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
-            Steps
-                .Together(round == stage.Rounds[^1] ? [stage.Ending.After] : [round.Correct.After, round.Skip.After])
+            (round == stage.Rounds[^1] ? stage.Ending.After : round.Solved.After)
                 .Sound(Sounds.ShipHorn)
                 .Move(barge, Berth - Offshore, SailTime)
                 .Wait(SailTime)

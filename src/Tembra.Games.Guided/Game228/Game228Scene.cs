@@ -51,7 +51,7 @@ public sealed class Game228Scene() : GuidedScene(228, Setting.SpaceStation, new 
         foreach (var round in stage.Rounds)
         {
             var cell = stage.Prop(Cell, Battery + Vector2.UnitX * CellStep * (round.Index - 2), order: 1).Hidden();
-            round.Correct.Before.Show(cell).Play(cell, Motions.PopIn).Sound(Sounds.Robot).Play(robot, Motions.Squash);
+            round.Solved.Story.Show(cell).Play(cell, Motions.PopIn).Sound(Sounds.Robot).Play(robot, Motions.Squash);
 
             var blinking = round.Section("buttons blink");
             foreach (var button in round.Options)

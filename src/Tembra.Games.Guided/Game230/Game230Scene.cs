@@ -77,8 +77,7 @@ public sealed class Game230Scene() : GuidedScene(230, Setting.MagicalForest, new
             turn.Speech.Say(HowManyWere);
             TurnOver(round.Prompt.Before, faceUp: true);
             TurnOver(round.Prompt.After.Wait(LookTime), faceUp: false);
-            TurnOver(round.Correct.Before, faceUp: true);
-            TurnOver(round.Skip.Before, faceUp: true);
+            TurnOver(round.Solved.Before, faceUp: true);
             foreach (var wrong in round.Options.Where(option => !option.IsRight).Select(option => option.Feedback))
             {
                 wrong.Before.Signal(game.CheckForAttempts).Signal(game.HandleCard);

@@ -50,7 +50,7 @@ public sealed class Game280Scene() : GuidedScene(280, Setting.Moon, new Equation
             var fuel = stage
                 .Prop(Fuel, Pad + Vector2.UnitY * (-0.65f + 0.32f * round.Index), parent: rocket, order: 1)
                 .Hidden();
-            round.Correct.After.Show(fuel).Sound(Sounds.Count(round.Number)).Play(rocket, Motions.Squash);
+            round.Solved.After.Show(fuel).Sound(Sounds.Count(round.Number)).Play(rocket, Motions.Squash);
         }
         foreach (var (row, solved) in stage.Rounds.Chunk(3).Index())
             stage.Reunites(

@@ -30,8 +30,8 @@ public sealed class Game282Scene() : GuidedScene(282, Setting.Meadow, new Letter
         foreach (var round in stage.Rounds)
         {
             foreach (var (option, side) in round.Options.Where(option => option.IsRight).Zip([-1, 1]))
-                round.Correct.After.Move(option.Object.Parent!, new Vector2(side, 7.5f), RiseTime);
-            round.Correct.After.Sound(Sounds.SlideUp).Wait(RiseTime);
+                round.Solved.After.Move(option.Object.Parent!, new Vector2(side, 7.5f), RiseTime);
+            round.Solved.After.Sound(Sounds.SlideUp).Wait(RiseTime);
         }
         stage.ReunitesPairs(level: 1.2f);
     }

@@ -93,7 +93,7 @@ public sealed class Game295Scene() : GuidedScene(295, Setting.Field, new Plants(
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => Grow(round.Index, seconds: 0));
-            round.Correct.After.Signal(() => Grow(round.Number, GrowingTime), "grow").Wait(GrowingTime);
+            round.Solved.After.Signal(() => Grow(round.Number, GrowingTime), "grow").Wait(GrowingTime);
         }
 
         void Grow(int answers, double seconds) =>

@@ -54,12 +54,7 @@ public sealed class Game310Scene() : GuidedScene(310, Setting.Lagoon, new Number
             .Prop(Pictures.Coconut, monkey.Position + new Vector2(-0.45f, 0.65f), size: 0.75f, monkey, order: 3)
             .Hidden();
         stage.Every(round => round.Question.Before).Hide(treat);
-        stage
-            .Every(round => round.Correct.After)
-            .Show(treat)
-            .Sound(Sounds.Munch)
-            .Play(monkey, Motions.Wobble)
-            .Wait(0.6);
+        stage.Every(round => round.Solved.After).Show(treat).Sound(Sounds.Munch).Play(monkey, Motions.Wobble).Wait(0.6);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
     }
 

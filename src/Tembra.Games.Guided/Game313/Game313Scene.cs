@@ -43,7 +43,7 @@ public sealed class Game313Scene() : GuidedScene(313, Setting.Waterfall, new Rhy
         stage.PointsAtOptionsWith(game.OptionWiggle);
         // What rhymes leaves together.
         foreach (var (round, shown) in stage.Rounds.Zip(words))
-            round.Correct.After.Signal(() => shown[0].Owner.MoveBy(5 * Vector2.UnitY, FloatingTime), "float off");
+            round.Solved.After.Signal(() => shown[0].Owner.MoveBy(5 * Vector2.UnitY, FloatingTime), "float off");
         fairy.FetchesRightAnswers(game.DeactivateCorrectOption);
         stage.Earns(
             round => stage.Standing(Pictures.Tulip, new Vector2(stage.InRow(round, 1.7f), -4.7f), size: 1.1f, order: 8),

@@ -44,6 +44,6 @@ public sealed class Game321Scene() : GuidedScene(321, Setting.Campsite, new Stor
         stage.Prop(OutdoorArt.Firewood(0.7f), Hearth, order: 1);
         var fire = stage.Prop(Pictures.Fire.Sprite.WithPivot(0.5f, 0), Hearth, size: 1.4f).Animated(Motions.Sway);
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Scale(fire, 1 + GrowthPerStory * round.Number, 0.8);
+            round.Solved.Story.Scale(fire, 1 + GrowthPerStory * round.Number, 0.8);
     }
 }

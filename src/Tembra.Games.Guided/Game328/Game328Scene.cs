@@ -55,7 +55,7 @@ public sealed class Game328Scene() : GuidedScene(328, Setting.Avenue, new FindTh
             round.Prepare(vehicle.Enter);
             round.Correct.Before.Signal(() => game.FadeOutOptions(round.Options.FindIndex(option => !option.IsRight)));
             round
-                .Correct.After.Sound(Sounds.Horn)
+                .Solved.After.Sound(Sounds.Horn)
                 .Move(vehicle, Stop with { X = -10 }, DriveTime)
                 .Wait(DriveTime)
                 .Signal(game.FadeOutAllOptions)

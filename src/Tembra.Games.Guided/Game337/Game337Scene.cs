@@ -54,7 +54,7 @@ public sealed class Game337Scene() : GuidedScene(337, Setting.LunarWorkshop, new
         {
             stage.FillsGap(round, sums[round.Index][0], Lettering.Of(round.Lesson.Passage![Language]));
             round
-                .Correct.Before.Sound(Sounds.Robot)
+                .Solved.Story.Sound(Sounds.Robot)
                 .Scale(robot, 1 + 0.08f * round.Number, 0.6)
                 .Play(robot, Motions.Wobble);
         }

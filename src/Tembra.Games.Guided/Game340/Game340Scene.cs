@@ -38,7 +38,7 @@ public sealed class Game340Scene() : GuidedScene(340, Setting.Cave, new FlatShap
         {
             var gem = stage.Prop(Gems.Cut(Hue.At(round.Index)), round.Right.Home, size: 1.15f, order: 1).Hidden();
             round
-                .Correct.After.Effect(Fx.Pop, round.Right.Home, 2)
+                .Solved.After.Effect(Fx.Pop, round.Right.Home, 2)
                 .Sound(Sounds.Pop)
                 .Hide(round.Right.Object)
                 .Show(gem)

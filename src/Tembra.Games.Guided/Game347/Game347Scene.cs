@@ -68,7 +68,7 @@ public sealed class Game347Scene()
             // The last time he stays where his picture shows him.
             if (round != stage.Rounds[^1])
                 round
-                    .Correct.After.Sound(Sounds.Boing)
+                    .Solved.After.Sound(Sounds.Boing)
                     .Move(teddy, Lawn + Vector2.UnitY * 0.62f, JumpTime, hop: 1.5f)
                     .Wait(JumpTime);
             round.Correct.After.Effect(Fx.Hearts, teddy).Sound(Sounds.Giggle).Play(teddy, Motions.Wobble).Wait(0.8);

@@ -60,7 +60,7 @@ public sealed class Game351Scene() : GuidedScene(351, Setting.Coast, new LastSou
         {
             var place = Shore + Vector2.UnitX * stage.InRow(round, step: 1.2f);
             round
-                .Correct.After.Move(helicopter, round.Right.Home + Above, FlightTime)
+                .Solved.After.Move(helicopter, round.Right.Home + Above, FlightTime)
                 .Wait(FlightTime)
                 .Move(helicopter, place + Above, FlightTime, hop: 1.4f);
             cargo.Keeps(round, game.DeactivateCorrectOption, place, size: 1.1f).Move(helicopter, Perch, FlightTime);

@@ -92,7 +92,6 @@ public sealed class Game353Scene()
             var place = Shelf + Vector2.UnitX * stage.InRow(round, 1.7f);
             var kept = stage.Standing(round.Answer, place, KeptSize, order: -5).Hidden();
             found.Becomes(kept, round, game.DeactivateCorrectOption, KeptSize).Sound(Sounds.Beep);
-            round.Skip.After.Enters(kept).Sound(Sounds.Beep);
         }
     }
 

@@ -40,7 +40,6 @@ public sealed class Game354Scene() : GuidedScene(354, Setting.Savanna, new Anima
                 .Standing(car.With(round.Lesson.Right[0].Picture), place, size: Step, train, order: 1)
                 .Hidden();
             boarding.Becomes(taken, round, game.DeactivateCorrectOption, size: Step / 2).Sound(Sounds.Drum);
-            round.Skip.After.Show(taken).Sound(Sounds.Drum);
         }
         stage.Ending.After.Sound(Sounds.TrainWhistle).Leaves(train).Wait(Comings.LeavingTime);
         stage.PointsLeftAndRightWith(game.WiggleLeftOption, game.WiggleRightOption);

@@ -75,8 +75,8 @@ public sealed class Game355Scene() : GuidedScene(355, Setting.Pond, new ReadTheW
                 .Wait(0.1)
                 .Move(word, Middle, SlideTime)
                 .Wait(SlideTime);
-            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Behind, 0.6, hop: 1.2f).Wait(0.6);
-            round.Correct.After.Move(frog, Bank, 0.6, hop: 1.2f);
+            round.Solved.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Behind, 0.6, hop: 1.2f).Wait(0.6);
+            round.Solved.After.Move(frog, Bank, 0.6, hop: 1.2f);
             picture.Keeps(round, game.DeactivateCorrectOption, BesideWord, size: 1.6f, round.Group);
         }
     }

@@ -38,7 +38,7 @@ public sealed class Game480Scene() : GuidedScene(480, Setting.Farm, new AnimalFo
             round.Right.Data.shouldStayVisible = false;
             round.Prompt.Before.Signal(() => game.WiggleOption(animal));
             round
-                .Correct.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f)
+                .Solved.After.Move(food, Feet + Vector2.UnitY, 0.4, hop: 0.8f)
                 .Wait(0.5)
                 .Sound(Sounds.Munch)
                 .Hide(food)

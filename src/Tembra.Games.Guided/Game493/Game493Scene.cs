@@ -44,9 +44,7 @@ public sealed class Game493Scene() : GuidedScene(493, Setting.Barn, new NameTheP
         // It is empty while a sum is explained.
         var tray = stage.Prop(Setting.Furniture.Tray(800, 180), new Vector2(0, CardLevel), order: -8);
         stage.Every(round => round.Question.Before).Fade(tray, 1);
-        Steps
-            .Together(stage.Rounds.SelectMany(round => (Steps[])[round.Correct.Before, round.Skip.After]))
-            .Fade(tray, 0);
+        stage.Every(round => round.Solved.Story).Fade(tray, 0);
         var sum = new NumberSentence(stage, "+", SumLevel);
         SceneObject[] grids = [.. sum.Boxes[..2].Select(box => stage.Prop(Tray, box.Position with { Y = TrayLevel }))];
         var game = stage.Controller(

@@ -45,7 +45,7 @@ public sealed class Game504Scene()
         foreach (var round in stage.Rounds)
         {
             var weather = Skies.Over(round.Right.Choice.Value);
-            round.Correct.Before.Hide(lying).Show(kite);
+            round.Solved.Story.Hide(lying).Show(kite);
             if (weather is null)
                 continue;
             if (weather != Pictures.Wind)

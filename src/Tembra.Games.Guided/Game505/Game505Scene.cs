@@ -39,7 +39,7 @@ public sealed class Game505Scene() : GuidedScene(505, Setting.Field, new Plants(
             var sprout = stage.Standing(Pictures.Sprout, Bed(round), size: 0.8f);
             var seed = stage.Prop(Pictures.Seed, Bed(round), size: 0.5f, round.Group, order: 30).Hidden();
             round
-                .Correct.Before.Signal(
+                .Solved.Story.Signal(
                     () => seed.Position = round.Right.Object.Position,
                     "a seed falls out of the packet"
                 )

@@ -59,11 +59,11 @@ public sealed class Game506Scene() : GuidedScene(506, Setting.Waterfall, new Liv
         stage.Prop(OutdoorArt.Soil, Bed, size: 1.6f, order: 1);
         SceneObject[] plant = [.. Growth.Select(step => stage.Standing(step.Picture, Bed, step.Size).Hidden())];
         plant[0].Active = true;
-        stage.Sprouts(round => plant[round.Number], Sounds.SlideUp);
         foreach (var round in stage.Rounds)
         {
             round.Prepare(() => Array.ForEach(plant, step => step.Active = step == plant[round.Index]));
-            round.Correct.Before.Hide(plant[round.Index]);
+            round.Solved.After.Hide(plant[round.Index]);
         }
+        stage.Earns(round => plant[round.Number], Sounds.SlideUp);
     }
 }

@@ -36,8 +36,9 @@ public sealed class Game510Scene() : GuidedScene(510, Setting.Meadow, new FirstL
         foreach (var round in stage.Rounds)
         {
             var blossom = round.Right.Home + Vector2.UnitY * (round.Answer.Size.Y / 2 + 0.3f);
-            round.Correct.Before.Sound(Sounds.Bee).Move(bee, blossom, FlightTime, hop: 0.6f);
-            round.Correct.After.Signal(game.FadeOptionImage).Move(bee, BeePlace, FlightTime);
+            round.Solved.Before.Sound(Sounds.Bee).Move(bee, blossom, FlightTime, hop: 0.6f);
+            round.Correct.After.Signal(game.FadeOptionImage);
+            round.Solved.After.Move(bee, BeePlace, FlightTime);
         }
     }
 }

@@ -49,9 +49,9 @@ public sealed class Game511Scene() : GuidedScene(511, Setting.MushroomGlade, new
         foreach (var round in stage.Rounds)
         {
             round
-                .Correct.Before.Sound(Sounds.Bee)
+                .Solved.Before.Sound(Sounds.Bee)
                 .Move(bee, round.Right.Home + new Vector2(-0.6f, 2), FlightTime, hop: 0.6f);
-            round.Correct.After.Move(bee, Hover, FlightTime);
+            round.Solved.After.Move(bee, Hover, FlightTime);
         }
     }
 }

@@ -61,7 +61,7 @@ public sealed class Game514Scene() : GuidedScene(514, Setting.Coast, new AnimalF
         foreach (var end in (float[])[gap + 0.5f, gap + 1.5f])
         foreach (var side in (float[])[-1, 1])
             Fence(side * end);
-        stage.Sprouts(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
+        stage.Earns(round => Fence(stage.InRow(round, 1)), Sounds.Knock);
         foreach (var round in stage.Rounds)
             round.FillsGap(() => stage.Rig.Sfx.PlayOneShot(Sounds.Munch), at: animal.Owner);
 

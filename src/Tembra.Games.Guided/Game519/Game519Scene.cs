@@ -72,7 +72,7 @@ public sealed class Game519Scene() : GuidedScene(519, Setting.Waterfall, new Ani
                 .Prop(round.Lesson.Shown[0], SignPlace, HomeCard.AnimalSize, round.Group, order: 30)
                 .Hidden();
             round
-                .Correct.Before.Signal(() => middle.Sprite = card.Sprite.Fitted(size.X, size.Y), "leave the sign")
+                .Solved.Story.Signal(() => middle.Sprite = card.Sprite.Fitted(size.X, size.Y), "leave the sign")
                 .Show(animal)
                 .Move(animal, round.Right.Home + HomeCard.Doorstep, 0.7, hop: 0.8f)
                 .Sound(Sounds.Hop);

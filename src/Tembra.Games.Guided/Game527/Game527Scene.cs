@@ -67,8 +67,8 @@ public sealed class Game527Scene() : GuidedScene(527, Setting.Pond, new ReadTheW
                 .Question.Before.Say(ShortWords.SoundedOut(words[round.Index]))
                 .Signal(game.FadeInMidWords)
                 .Sound(Sounds.Whoosh);
-            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
-            round.Correct.After.Move(frog, frog.Position, 0.7, hop: 1);
+            round.Solved.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + Vector2.UnitY * 1.7f, 0.7, hop: 1);
+            round.Solved.After.Move(frog, frog.Position, 0.7, hop: 1);
         }
         stage.Reunites(round => round.Answer, Card(0).Y, step: Card(1).X, size: 1.9f);
         stage.ExhibitsWords(Holders.Cloud, new Vector2(0, 2.1f), step: Card(1).X);

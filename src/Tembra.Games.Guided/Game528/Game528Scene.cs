@@ -46,8 +46,8 @@ public sealed class Game528Scene() : GuidedScene(528, Setting.Pond, new FirstLet
         frog.Add(new CarriedFrog());
         foreach (var round in stage.Rounds)
         {
-            round.Correct.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
-            round.Correct.After.Move(frog, Bank, LeapTime, hop: 1.6f).Wait(LeapTime);
+            round.Solved.Before.Sound(Sounds.Ribbit).Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
+            round.Solved.After.Move(frog, Bank, LeapTime, hop: 1.6f).Wait(LeapTime);
         }
         stage.PointsOutAfterHint(game.WiggleOptions);
         var hinted = stage.Hinted();

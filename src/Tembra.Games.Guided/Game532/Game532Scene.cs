@@ -65,7 +65,7 @@ public sealed class Game532Scene() : GuidedScene(532, Setting.Hills, new KindsOf
             Stripe(round, pale, order: -12);
         pale.Opacity = Paleness;
         first.Solved.Before.Show(pale);
-        stage.Sprouts(round => Stripe(round, rainbow, order: -11), Sounds.Magic);
+        stage.Earns(round => Stripe(round, rainbow, order: -11), Sounds.Magic);
         stage.Reunites(
             round => Cards.Picture(round.Right.Choice.Picture, Frames.HueOf(stage, round)),
             level: -4.05f,

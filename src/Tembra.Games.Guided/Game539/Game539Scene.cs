@@ -52,7 +52,7 @@ public sealed class Game539Scene() : GuidedScene(539, Setting.UnderWater, new Re
                 Motion = Motions.Bob,
             }
         );
-        stage.Sprouts(round => ComesOut(stage, round), Sounds.Bubbles);
+        stage.Earns(round => ComesOut(stage, round), Sounds.Bubbles);
         stage.Exhibits(
             stage.Each(round => FrameShapes.Bubble(Frames.HueOf(stage, round)).With(round.Right.Choice.Picture)),
             new Vector2(0, 0.6f),

@@ -33,7 +33,7 @@ public sealed class Game540Scene() : GuidedScene(540, Setting.SpaceStation, new 
 
         var robot = stage.Standing(Actor.Robot.Portrait, new Vector2(0, -3), size: 2.9f);
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Sound(Sounds.Robot).Scale(robot, 1 + GrowthPerRound * round.Number, GrowingTime);
+            round.Solved.Story.Sound(Sounds.Robot).Scale(robot, 1 + GrowthPerRound * round.Number, GrowingTime);
         // Between the cards there was no room for this.
         stage.Ending.Before.Move(robot, new Vector2(3.4f, -3), SteppingAsideTime).Scale(robot, TowerSize, GrowingTime);
         stage.Reunites(

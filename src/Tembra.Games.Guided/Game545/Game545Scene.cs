@@ -43,7 +43,7 @@ public sealed class Game545Scene() : GuidedScene(545, Setting.Playroom, new Help
         stage.Reunites(round => HelpedArt.Together(round.Lesson), level: -3.5f, step: 2, size: 2.6f);
         foreach (var round in stage.Rounds)
             stage.Prop(EmptyHeart, HeartPlace(stage, round), HeartSize, order: -10);
-        stage.Harvests(
+        stage.Gathers(
             round =>
                 stage.Prop(Pictures.Heart, HeartPlace(stage, round), HeartSize, order: 5).Animated(Motions.Breathe),
             Sounds.Sparkle

@@ -43,9 +43,9 @@ public sealed class Game552Scene() : GuidedScene(552, Setting.Avenue, new Gettin
                     .Move(vehicle, new Vector2(-OffStage, lane), PassTime)
                     .Wait(PassTime)
                     .Signal(() => vehicle.Position = new Vector2(OffStage, lane), "come round again");
-            round.Correct.Before.Sound(Sounds.Horn).Move(vehicle, new Vector2(0, lane), PassTime);
+            round.Solved.Before.Sound(Sounds.Horn).Move(vehicle, new Vector2(0, lane), PassTime);
             if (round != stage.Rounds[^1])
-                round.Correct.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
+                round.Solved.After.Move(vehicle, new Vector2(-OffStage, lane), PassTime).Wait(PassTime);
         }
     }
 }

@@ -50,7 +50,7 @@ public sealed class Game553Scene() : GuidedScene(553, Setting.Market, new Greate
             var fruit = stage.Standing(kind, new Vector2(round.Right.Home.X, TableTop), size, order: 2).Hidden();
             round.Prepare(() => fruit.Active = true);
             round
-                .Correct.Before.Sound(Sounds.Coin)
+                .Solved.Story.Sound(Sounds.Coin)
                 .Move(fruit, Basket + new Vector2(stage.InRow(round, step: 0.2f), -0.4f), seconds: 0.8, hop: 1.2f);
         }
     }

@@ -27,7 +27,7 @@ public sealed class Game555Scene()
         stage.FramedOptions(game, FrameProps.Easel, new() { Size = new(3.8f), Layout = Layout.Ground(-3.7f) });
         stage.PointsOutAfterHint(game.WiggleOptions);
         stage.Reunites(stage.Found(), level: -3.7f, step: 2, size: 1.9f);
-        stage.Harvests(round => stage.Prop(Star, Constellation[round.Index].At), Sounds.Star);
+        stage.Gathers(round => stage.Prop(Star, Constellation[round.Index].At), Sounds.Star);
         foreach (var round in stage.Rounds)
             round.Solved.After.Show(stage.Prop(Lines(round.Index), Constellation[round.Index].At, order: -1).Hidden());
     }

@@ -34,7 +34,7 @@ public sealed class Game557Scene() : GuidedScene(557, Setting.City, new MatchThe
         stage.Prop(TowerArt.Tower, TowerFoot, order: -15);
         foreach (var round in stage.Rounds)
             round
-                .Correct.Before.Show(stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14).Hidden())
+                .Solved.Story.Show(stage.Prop(TowerArt.LitFloor(round.Number), TowerFoot, order: -14).Hidden())
                 .Sound(Sounds.Ding);
         stage.ReunitesNumbersWithDots(round => [round.Right.Choice.Picture], level: -3.7f);
     }

@@ -34,14 +34,14 @@ public sealed class Game573Scene() : GuidedScene(573, Setting.Harbour, new Blend
 
         var ship = stage.Prop(Ships.Ferry, new Vector2(2.8f, 0.5f), size: 5.8f, order: -15).Animated(Motions.Bob);
         var quay = ship.Position with { X = -2.3f };
+        stage.Travels(ship, quay, Sounds.ShipHorn);
         foreach (var round in stage.Rounds)
         {
             var berth = Vector2.Lerp(ship.Position, quay, (float)round.Number / stage.Rounds.Count);
             var height = -round.Right.Choice.Picture.Fitted(CargoSize, CargoSize).PaintedBounds.Min.Y;
             var place = berth + new Vector2(stage.InRow(round, 0.88f) - 0.5f, Deck + height);
-            stage.Toss(round.Correct.After, round.Right, place, CargoSize, ship, order: -16);
-            round.Correct.After.Wait(Tossing.Time).Sound(Sounds.Thud);
+            stage.Toss(round.Solved.After, round.Right, place, CargoSize, ship, order: -16);
+            round.Solved.After.Wait(Tossing.Time).Sound(Sounds.Thud);
         }
-        stage.Travels(ship, quay, Sounds.ShipHorn);
     }
 }

@@ -34,7 +34,7 @@ public sealed class Game580Scene() : GuidedScene(580, Setting.Pond, new Rhymes(l
                 Motion = Motions.Drift(0.4f),
             }
         );
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage
                     .Prop(

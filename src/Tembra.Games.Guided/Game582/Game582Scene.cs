@@ -45,7 +45,7 @@ public sealed class Game582Scene()
         stage
             .Ending.Before.Move(wishes, new Vector2(1.9f, 1.7f) - Larger * Granted, seconds: 0.7)
             .Scale(wishes, Larger, seconds: 0.7);
-        stage.Harvests(
+        stage.Gathers(
             round =>
                 stage
                     .Prop(

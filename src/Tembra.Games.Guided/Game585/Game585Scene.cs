@@ -32,7 +32,7 @@ public sealed class Game585Scene() : GuidedScene(585, Setting.NightSky.Without("
         stage.Prop(Cord, new Vector2(0, CordHeight), order: -9);
         foreach (var round in stage.Rounds)
             stage.Prop(Lantern(isLit: false), Hook(round));
-        stage.Sprouts(round => stage.Prop(Lantern(isLit: true), Hook(round), order: 1), Sounds.Ding);
+        stage.Earns(round => stage.Prop(Lantern(isLit: true), Hook(round), order: 1), Sounds.Ding);
 
         Vector2 Hook(StagedRound round) => new(stage.InRow(round, step: 2.2f), CordHeight);
         stage.Reunites(round => round.Answer, level: -3.8f, step: 2.2f, size: 2.3f);

@@ -45,7 +45,7 @@ public sealed class Game589Scene() : GuidedScene(589, Setting.Savanna, new Sylla
 
         var monkey = stage.Standing(Pictures.Monkey, new Vector2(0.3f, -0.55f), size: 1.95f);
         stage.Standing(Pictures.Drum, new Vector2(-1.1f, -0.65f), size: 1.25f, order: 2);
-        stage.Sprouts(
+        stage.Earns(
             round =>
                 stage.Standing(Band[round.Index].Instrument, Band[round.Index].Feet, Band[round.Index].Size, order: 2),
             Sounds.Drum

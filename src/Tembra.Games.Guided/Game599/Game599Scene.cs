@@ -126,7 +126,7 @@ public sealed class Game599Scene() : GuidedScene(599, Setting.Meadow, new TurnAr
             var tulip = stage
                 .Prop(Pictures.Tulip.Sprite.WithPivot(0.5f, 0), pot + SoilLevel, parent: round.Group, order: -2)
                 .Hidden();
-            round.Correct.Before.Show(tulip).Play(tulip, Motions.PopIn);
+            round.Solved.Before.Show(tulip).Play(tulip, Motions.PopIn);
         }
     }
 

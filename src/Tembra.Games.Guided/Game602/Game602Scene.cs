@@ -70,7 +70,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
         }
         stage.TeaTable(new Vector2(-4.5f, -1.3f));
         stage.Reunites(round => round.Answer, level: -3.9f, step: ClockStep, size: 1.8f);
-        stage.Sprouts(
+        stage.Earns(
             round =>
             {
                 var guest = stage.Standing(Guests[round.Index].Animal, Guests[round.Index].Feet, size: 1.6f);

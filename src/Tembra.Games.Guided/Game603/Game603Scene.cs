@@ -91,7 +91,7 @@ public sealed class Game603Scene()
         stage.Every(round => round.Correct.Before).Signal(game.Celebrate).Play(hen, Motions.Hop);
         stage.Ending.Before.Fade(shelf, 0);
         ComesDown(stage, hen, x: -3.7f);
-        stage.Sprouts(
+        stage.Earns(
             round =>
             {
                 var egg = stage.Standing(Pictures.Egg, new Vector2(1.5f + 0.75f * round.Number, 3.05f), size: 0.8f);

@@ -53,7 +53,7 @@ public sealed class Game607Scene() : GuidedScene(607, Setting.Playroom, new Fill
         stage.Rounds[0].Correct.Before.Signal(game.PlayRewardAnimationForOppOne);
         var first = stage.Rounds[0];
         first.Question.After.Signal(() => game.Wiggle(first.Right.Object), "point out the tile").Wait(0.5);
-        stage.Sprouts(round => Finished(stage, round), Sounds.Pop);
+        stage.Earns(round => Finished(stage, round), Sounds.Pop);
     }
 
     private static Mosaic MosaicOf(StagedRound round) => (Mosaic)round.Lesson.Right[0].Value;

@@ -39,7 +39,7 @@ public sealed class Game608Scene() : GuidedScene(608, Setting.Kitchen, new Equal
         var guests = stage.Each(round =>
             stage.Standing(Guests[round.Index], new Vector2(Seats[round.Index], ShelfTop), size: 1.2f)
         );
-        stage.Sprouts(round => guests[round.Index], Sounds.Munch);
+        stage.Earns(round => guests[round.Index], Sounds.Munch);
         var table = stage
             .Prop(stage.Furniture.Table(820, 100).WithPivot(0.5f, 0.93f), new Vector2(0, TableTop), order: -8)
             .Hidden();

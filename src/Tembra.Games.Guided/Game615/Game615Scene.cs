@@ -26,7 +26,7 @@ public sealed class Game615Scene() : GuidedScene(615, Setting.Moon, new Riddles(
         stage.DemonstratesBySignal(game);
 
         var rocket = stage.RocketAt(new Vector2(0, -1.4f), size: 2.4f);
-        stage.Every(round => round.Correct.Before).Show(stage.Flame(rocket));
+        stage.Every(round => round.Solved.Story).Show(stage.Flame(rocket));
         stage.Travels(rocket, new Vector2(0, 1.8f), Sounds.Rocket);
         stage.Reunites(round => FrameProps.Monitor(Hue.Green).With(round.Right.Choice.Picture), level: -3.4f);
     }

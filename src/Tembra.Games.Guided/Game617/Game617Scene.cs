@@ -19,6 +19,6 @@ public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookPart
         Chick(0);
         Chick(1);
         stage.Reunites(round => round.Answer, level: -0.2f, step: 2, size: 2.3f);
-        stage.Sprouts(round => Chick(2 + round.Index), Sounds.Chirp);
+        stage.Earns(round => Chick(2 + round.Index), Sounds.Chirp);
     }
 }

@@ -79,7 +79,7 @@ public sealed class Game632Scene() : GuidedScene(632, Setting.NightSky.Without("
             );
         var rocket = stage.RocketAt(new Vector2(-5.35f, 0.1f), size: 1.5f);
         var flame = stage.Flame(rocket);
-        stage.Every(round => round.Correct.Before).Show(flame);
+        stage.Every(round => round.Solved.Story).Show(flame);
         stage.Travels(rocket, new Vector2(-5.3f, 2.1f), Sounds.Rocket);
         stage
             .Ending.Before.Show(flame)

@@ -228,8 +228,8 @@ public sealed class StagedRound
     /// </param>
     public void FillsGap(Action fill, SceneObject? at = null)
     {
-        Correct.Before.Signal(() => AnswerFlight.Send(this, at, fill), "fill the gap");
-        fillings.Add(fill);
+        fillings.Add(() => AnswerFlight.Send(this, at, fill));
+        Correct.Before.Signal(fillings[^1], "fill the gap");
         if (at is not null)
             AlsoPulledTo.Add(at);
     }

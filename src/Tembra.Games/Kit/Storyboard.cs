@@ -227,7 +227,7 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
         if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
             skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
         if (skip is { End: null, RunsOnInto: null })
-            skip.Tail.Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
+            skip.Tail.Settle().Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
     }
 
     /// <summary>What a game does with a right answer may take it out of sight, but not while it is explained.</summary>

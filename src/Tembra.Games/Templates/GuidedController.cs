@@ -20,7 +20,7 @@ public partial class GuidedController : ChallengeController
 
     public ParticleEmitter? sparkle;
 
-    /// <summary>Takes the picture of the right answer; <see cref="DeactivateCorrectOption"/> shows it.</summary>
+    /// <summary>Holds the picture of the right answer; <see cref="DeactivateCorrectOption"/> shows it.</summary>
     public SpriteRenderer? birdOption;
 
     /// <summary>The mouth of the character who opens and closes the game.</summary>
@@ -107,8 +107,6 @@ public partial class GuidedController : ChallengeController
 
     protected override void ScoreCorrectTap(Answer answer)
     {
-        if (PlayRules.Cheer.HasFlag(Cheer.Holder))
-            birdOption?.Sprite = answer.Data.optionSprite;
         if (PlayRules.Cheer.HasFlag(Cheer.Grow))
             Grow(GrowTarget(answer));
         base.ScoreCorrectTap(answer);
@@ -194,7 +192,7 @@ public partial class GuidedController : ChallengeController
     /// </summary>
     public void DeactivateCorrectOption()
     {
-        if (Options.ElementAtOrDefault(ansId)?.interactionObject is { } option)
+        if (Options.FirstOrDefault(option => option.IsCorrect)?.interactionObject is { } option)
         {
             var answer = (option.Child(nameof(OptionPart.Picture)) ?? option).Picture();
             answer.Enabled = false;

@@ -30,16 +30,31 @@ public sealed class SouvenirTests
         Assert.All(kept, picture => Assert.False(play.Contains(picture.Bounds.Center)));
     }
 
-    [Fact]
-    public void A_photo_is_on_the_film_though_its_animal_had_to_be_shown()
+    /// <summary>Each of them brings something in a way of its own.</summary>
+    [Theory]
+    [InlineData("GP_Game_057")]
+    [InlineData("GP_Game_128")]
+    [InlineData("GP_Game_210")]
+    [InlineData("GP_Game_329")]
+    [InlineData("GP_Game_513")]
+    [InlineData("GP_Game_585")]
+    [InlineData("Game_042")]
+    [InlineData("Game_128")]
+    [InlineData("Game_242")]
+    [InlineData("Game_252")]
+    [InlineData("Game_436")]
+    [InlineData("Game_524")]
+    public void After_a_lost_round_all_is_there_that_a_right_answer_would_have_brought(string scene)
     {
-        using var tester = new Playtester("GP_Game_329");
-        var animal = Playtester.Find("GP_Game_329").Rounds[1].Right[0].Picture.Name;
+        Assert.Equal(ThingsInRound3(isLost: false), ThingsInRound3(isLost: true));
 
-        tester.Lose(2);
-        tester.PlayToTurn(3);
-
-        Assert.Contains(World.FindAll<SpriteRenderer>(), picture => picture.IsLive && picture.Sprite?.Name == animal);
+        string ThingsInRound3(bool isLost)
+        {
+            using var tester = new Playtester(scene);
+            Assert.Equal(isLost, isLost && tester.Lose(2));
+            tester.PlayToTurn(3);
+            return Sight.Things();
+        }
     }
 
     [Fact]

@@ -15,15 +15,12 @@ public enum Cheer
     /// <summary>The option's mark, one of its children, is shown.</summary>
     Mark = 4,
 
-    /// <summary>In guided practice, the answer holder takes the option's picture.</summary>
-    Holder = 8,
-
     /// <summary>In guided practice, the option grows by a tenth until the next challenge.</summary>
-    Grow = 16,
+    Grow = 8,
 
     /// <summary>The scene's reward effect plays at the option.</summary>
-    Reward = 32,
+    Reward = 16,
 
     Plain = Sound | Sparkle,
-    Card = Plain | Mark | Holder,
+    Card = Plain | Mark,
 }

@@ -49,8 +49,8 @@ public static class FrogStaging
             round.Correct.Before.Sound(game.FrogSound);
             if (leaps)
             {
-                round.Correct.Before.Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
-                round.Correct.After.Move(frog, frog.Position, LeapTime, hop: 1.6f).Wait(LeapTime);
+                round.Solved.Before.Move(frog, round.Right.Home + BackOfPad, LeapTime, hop: 1.6f);
+                round.Solved.After.Move(frog, frog.Position, LeapTime, hop: 1.6f).Wait(LeapTime);
             }
             else
                 round.Correct.Before.Play(frog, Motions.Hop);

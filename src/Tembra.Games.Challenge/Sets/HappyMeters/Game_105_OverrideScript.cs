@@ -1,7 +1,7 @@
 namespace Tembra.Games.Challenge.Sets.HappyMeters;
 
 /// <summary>
-/// Each completed challenge raises a happy meter. In game 42 the timeline also brings the options in one by one.
+/// The game of the happy meter. In game 42 the timeline also brings the options in one by one.
 /// </summary>
 public sealed class Game_105_OverrideScript : ChallengeController
 {
@@ -14,9 +14,6 @@ public sealed class Game_105_OverrideScript : ChallengeController
     private const float FadedBelow = 0.9f;
 
     public required GameNumber GameNo;
-
-    /// <summary>By challenge.</summary>
-    public required SceneObject[] happyMeterLevel;
 
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
@@ -56,17 +53,6 @@ public sealed class Game_105_OverrideScript : ChallengeController
                 Options.SelectMany(option => option.FadingSprites()).Where(picture => picture.Alpha < FadedBelow),
                 1
             );
-    }
-
-    public override void PlaySpecialAnimation()
-    {
-        var level = happyMeterLevel[ChallengeId - 1];
-        if (!Rules.isSpecialAnimSameAsSkip)
-        {
-            level.Active = true;
-            level.Play(Motions.PopIn);
-        }
-        base.PlaySpecialAnimation();
     }
 
     protected override Task WindDownChallenge() => Task.CompletedTask;

@@ -33,21 +33,19 @@ public static class HappyMeter
             order: -6
         );
         var heart = stage.Prop(Pictures.Heart, Foot + Drawn.Step(0, -height - 50), size: SmallHeart);
-        var game = stage.Controller(
-            new Game_105_OverrideScript
-            {
-                GameNo = number,
-                happyMeterLevel = stage.Each(round =>
-                    stage.Prop(Level(round.Index), Foot + Drawn.Step(0, -LevelHeight * (round.Index + 0.5f))).Hidden()
-                ),
-            }
-        );
+        var game = stage.Controller(new Game_105_OverrideScript { GameNo = number });
         stage.Rules.isSpecialAnimAfterChallenge = true;
         foreach (var round in stage.Rounds)
         {
             var size = SmallHeart + 0.1f * round.Number;
-            round
-                .Special.Speech.Sound(Sounds.SlideUp)
+            var level = stage
+                .Prop(Level(round.Index), Foot + Drawn.Step(0, -LevelHeight * (round.Index + 0.5f)))
+                .Hidden();
+            Steps
+                .Together([round.Special.Speech, round.Skip.After])
+                .Show(level)
+                .Play(level, Motions.PopIn)
+                .Sound(Sounds.SlideUp)
                 .Signal(() => heart.Picture().Sprite = Pictures.Heart.Sprite.Fitted(size, size), "cheer up")
                 .Play(heart, Motions.Hop)
                 .Effect(Fx.Hearts, heart)

@@ -17,10 +17,10 @@ public static class Airlift
         var flier = holder.Parent!;
         var hook = new Vector2(0, flier.Picture().Sprite!.PaintedBounds.Min.Y + 0.12f);
         stage.WillShow(load);
-        // It comes back from its last flight with them, unless that answer was only shown.
-        Steps
-            .Together([stage.Rounds[^1].Correct.After, stage.Ending.Before])
-            .Signal(
+        // It comes back from its last flight with them.
+        stage
+            .Rounds[^1]
+            .Solved.After.Signal(
                 () => (helicopter.Load.Sprite, holder.LocalPosition) = (load.WithPivot(0.5f, 1), hook),
                 "lift all crates"
             )

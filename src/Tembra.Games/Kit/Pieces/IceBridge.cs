@@ -50,7 +50,7 @@ public static class IceBridge
             round.Prepare(() => (penguin.Position, penguin.Scale) = (Top(side * Bank), new Vector2(side, 1)));
             for (var block = 1; block >= -2; block--)
                 round
-                    .Correct.After.Move(penguin, Top(side * block * BlockSide), 0.4, hop: 0.6f)
+                    .Solved.After.Move(penguin, Top(side * block * BlockSide), 0.4, hop: 0.6f)
                     .Sound(Sounds.Hop)
                     .Wait(0.45);
         }

@@ -72,6 +72,8 @@ internal static class AnswerFlight
         void Arrive()
         {
             fill();
+            if (round.Game.IsLost)
+                return;
             Fx.Sparkle.PlayAt(gap);
             place.Play(Comings.Joy(place));
         }

@@ -43,7 +43,7 @@ public sealed class Courier
         Load = new SceneObject("Load", flier).Hidden().Add(new SpriteRenderer { Order = 39 });
     }
 
-    /// <summary>Shows what it carries, once the controller has given it the picture.</summary>
+    /// <summary>Shows what it carries.</summary>
     public SpriteRenderer Load { get; }
 
     /// <summary>
@@ -57,11 +57,11 @@ public sealed class Courier
     {
         foreach (var round in stage.Rounds)
         {
-            var picture = round.Right.Data.optionSprite?.Bounds ?? default;
-            var rim = round.Right.Look?.Whole.Bounds ?? picture;
-            round.Correct.Before.Move(flier, round.Right.Home + Above(rim), SwoopTime, hop: 0.6f);
+            var picture = round.Right.Data.optionSprite!;
+            var rim = round.Right.Look?.Whole.Bounds ?? picture.Bounds;
+            round.Solved.Before.Move(flier, round.Right.Home + Above(rim), SwoopTime, hop: 0.6f);
             round
-                .Correct.After.Signal(() => TakeHold(picture), "take hold")
+                .Solved.After.Signal(() => TakeHold(picture), "take hold")
                 .Signal(handOver, handOver.Method.Name)
                 .Sound(Sounds.Whoosh)
                 .Move(flier, Away, LeaveTime, hop: -1)
@@ -69,8 +69,8 @@ public sealed class Courier
                 .Hide(Load.Owner)
                 .Signal(() => flier.Position = new Vector2(10, perch.Y + 1), "come round again");
             if (reward?.Invoke(round) is { } thing)
-                round.Correct.After.Signal(() => Bring(thing), $"bring {thing.Name}").Wait(BringTime);
-            round.Correct.After.Move(flier, perch, LeaveTime);
+                round.Solved.After.Signal(() => Bring(thing), $"bring {thing.Name}").Wait(BringTime);
+            round.Solved.After.Move(flier, perch, LeaveTime);
         }
     }
 
@@ -78,16 +78,16 @@ public sealed class Courier
     public void LeavesAtLast(AudioClip sound) =>
         stage.Ending.After.Sound(sound).Move(flier, Away, LeaveTime, hop: -1).Wait(LeaveTime);
 
-    private void TakeHold(Bounds picture)
+    private void TakeHold(Sprite picture)
     {
         var thing = Load.Owner;
-        (thing.LocalPosition, thing.Active, Load.Sprite) = (-Above(picture), true, Load.Sprite?.Readable());
+        (thing.LocalPosition, thing.Active, Load.Sprite) = (-Above(picture.Bounds), true, picture.Readable());
         if (!hasHands)
             return;
         var (body, from) = (flier.Picture().Sprite!.PaintedBounds, thing.LocalPosition);
         var hands = body.Center - Vector2.UnitY * HandsBelowMiddle * body.Height;
         (thing.Scale, Load.Order) = (new Vector2(InHands), flier.Picture().Order + 1);
-        thing.LocalPosition = hands - InHands * picture.Center;
+        thing.LocalPosition = hands - InHands * picture.Bounds.Center;
         thing.Play(Motions.From(from - thing.LocalPosition, 1 / InHands));
     }
 

@@ -13,7 +13,7 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
     public SpriteRenderer Load { get; } =
         new SceneObject("Delivery", stage.Play).Hidden().Add(new SpriteRenderer { Order = 39 });
 
-    /// <summary>Ends a round's right answer with the hop, after which the picture is gone.</summary>
+    /// <summary>Ends a round with the hop, after which the picture is gone.</summary>
     /// <param name="handOver">The signal that hides the option.</param>
     /// <param name="size">To which the picture shrinks on its way.</param>
     public Steps Sends(StagedRound round, Action handOver, Vector2 to, float size) =>
@@ -61,7 +61,7 @@ public sealed class Delivery(Stage stage, bool withHolder = false)
 
     private Steps Brings(StagedRound round, Action handOver, Vector2 to, float size) =>
         round
-            .Correct.After.Signal(() => Lift(round), "lift")
+            .Solved.After.Signal(() => Lift(round), "lift")
             .Signal(handOver, handOver.Method.Name)
             .Sound(Sounds.Hop)
             .Move(Load.Owner, to - PictureOf(round).Bounds.Center * Shrink(round, size), HopTime, HopHeight)

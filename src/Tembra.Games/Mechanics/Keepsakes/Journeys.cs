@@ -4,7 +4,7 @@ public static class Journeys
 {
     private const double LegTime = 0.9;
 
-    /// <summary>Takes a figure one leg further with every right answer, so that it arrives with the last.</summary>
+    /// <summary>Takes a figure one leg further with every answer, so that it arrives with the last.</summary>
     public static void Travels(this Stage stage, SceneObject figure, Vector2 to, AudioClip sound, float hop = 0)
     {
         var start = figure.Position;
@@ -20,6 +20,6 @@ public static class Journeys
     public static void Travels(this Stage stage, SceneObject figure, Vector2[] stops, AudioClip sound, float hop = 0)
     {
         foreach (var (round, stop) in stage.Rounds.Zip(stops))
-            round.Correct.Before.Sound(sound).Move(figure, stop, LegTime, hop);
+            round.Solved.Story.Sound(sound).Move(figure, stop, LegTime, hop);
     }
 }

@@ -6,7 +6,7 @@ public static class FlowerRow
     public const float Step = 1.9f;
 
     public static void GrowsFlowers(this Stage stage, float level) =>
-        stage.Sprouts(round => stage.Flower(round, level), Sounds.Pop);
+        stage.Earns(round => stage.Flower(round, level), Sounds.Pop);
 
     /// <summary>The flower of one round, on its heap.</summary>
     public static SceneObject Flower(this Stage stage, StagedRound round, float level)

@@ -9,7 +9,7 @@ public static class GemLights
     /// <summary>Every letter that is found goes on shining beneath the leg that the fairy flies.</summary>
     /// <param name="first">Where the first one stands.</param>
     public static void LightsTheWay(this Stage stage, Vector2 first, float step) =>
-        stage.Sprouts(round => Lamp(stage, round, first + step * round.Index * Vector2.UnitX), Sounds.Sparkle);
+        stage.Earns(round => Lamp(stage, round, first + step * round.Index * Vector2.UnitX), Sounds.Sparkle);
 
     private static SceneObject Lamp(Stage stage, StagedRound round, Vector2 feet)
     {

@@ -30,7 +30,7 @@ public static class FairWagon
             var row = round.Index % 2;
             var place = Rail(tractor) + new Vector2(0.11f * (round.Index - 2) - 0.1f, 0.4f - 0.08f * row);
             var pumpkin = stage.Prop(Pictures.Pumpkin, place, Size, tractor, order: row - 15).Hidden();
-            round.Correct.After.Show(pumpkin).Play(pumpkin, Motions.SetDown(foot: 0)).Sound(Sounds.Thud);
+            round.Solved.After.Show(pumpkin).Play(pumpkin, Motions.SetDown(foot: 0)).Sound(Sounds.Thud);
         }
         stage.Ending.Before.Scale(tractor, 1.5f, 0.8).Move(tractor, new Vector2(-1.9f, -3.3f), seconds: 0.8);
         return tractor;

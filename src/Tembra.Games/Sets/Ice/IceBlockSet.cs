@@ -31,7 +31,7 @@ public sealed record IceBlockSet(Sprite[] iceSprite, Sprite[] iceCrackSprite, Sc
             option.Data.optionSprite = option.Look!.Bare;
             round.Prepare(() => (option.Object.Picture().Sprite, option.Mark.Picture().Order) = (null, 0));
             if (option.IsRight)
-                round.Correct.Before.Signal(option.LandOutOfIce, "land");
+                round.Solved.Before.Signal(option.LandOutOfIce, "land");
         }
         var blocks = stage.Rounds[0].Options;
         Sprite[] whole = [.. blocks.Select(block => block.Look!.Holder!)];

@@ -57,11 +57,17 @@ public abstract class IceBlocksController : ChallengeController
         await WaitForSecondAsync(CrackTime);
 
         Fade(IceOf(answer.Option), 0, IceFadeTime);
-        foreach (var other in Options.Where(option => option != answer.Option))
+        foreach (var other in Options.Where(option => option != answer.Option && !IsLost))
             FadeEach([IceOf(other), PictureOf(other)], Dimmed, DimTime);
         audioManagerInstance.PlayAudioClip(iceBlast);
         blocks.iceBlastParticle[answer.Index].Active = true;
         await WaitForSecondAsync(BlastTime);
+    }
+
+    protected override Task ShowAnswer()
+    {
+        var (index, right) = Options.Index().First(option => option.Item.IsCorrect);
+        return ShowFirst(new(ChallengeId, index, right, IsCorrect: true));
     }
 
     protected override void PlayCorrectSound(Answer answer) { }

@@ -52,6 +52,8 @@ public abstract class IceCoverController : ChallengeTapController
         await base.PlayFeedback(answer);
     }
 
+    protected override Task ShowAnswer() => Blast(Options.First(option => option.IsCorrect));
+
     private static TargetObjData IceOf(OptionDataContainer option) => option.targetObjData[0];
 
     private static void Trigger(SceneObject? thing, string trigger) => thing?.Require<Animator>().SetTrigger(trigger);

@@ -26,7 +26,7 @@ public static class Listeners
     {
         foreach (var listener in First)
             Stand(listener);
-        stage.Sprouts(round => Stand(Later[round.Index]), Sounds.Steps);
+        stage.Earns(round => Stand(Later[round.Index]), Sounds.Steps);
 
         SceneObject Stand((Thing Animal, float X, float Size) listener) =>
             stage.Standing(listener.Animal, new Vector2(listener.X, Ground), listener.Size, order: -15);

@@ -31,13 +31,13 @@ public static class StationDoor
         }
     );
 
-    /// <summary>Each right answer lets that round's visitor in.</summary>
+    /// <summary>Each answer lets that round's visitor in.</summary>
     public static void LetsVisitorsIn(this Stage stage)
     {
         stage.Prop(Door, Threshold, order: -20);
         foreach (var round in stage.Rounds)
-            round.Correct.Before.Hide(stage.Prop(VisitorOf(round), Window, size: 0.65f, round.Group, order: -19));
-        stage.Sprouts(
+            round.Solved.After.Hide(stage.Prop(VisitorOf(round), Window, size: 0.65f, round.Group, order: -19));
+        stage.Earns(
             round =>
                 stage.Standing(VisitorOf(round), new Vector2(Places[round.Index], -1.25f), size: 1.05f, order: -15),
             Sounds.Beep

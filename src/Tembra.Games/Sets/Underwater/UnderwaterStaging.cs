@@ -118,10 +118,9 @@ public static class UnderwaterStaging
             return;
         stage
             .Every(round => round.Skip.After)
-            .Signal(game.DeactivateCorrectOption)
             .Signal(game.JellyFishLeave)
-            .Move(rammed, new Vector2(0, 7), seconds: 1.5)
-            .Wait(1);
+            .Signal(game.CatchLetter)
+            .Wait(LetterNetController.JourneyTime);
     }
 
     /// <summary>A puffer fish that comes back for every question, and may be chased off after it with a tap.</summary>
