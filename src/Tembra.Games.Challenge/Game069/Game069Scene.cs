@@ -94,9 +94,6 @@ public sealed class Game069Scene()
 
         foreach (var feedback in round.Options.Select(option => option.Feedback).Distinct())
             feedback.Speech.Clear();
-        var onlyUnpressed = round.Section("done without the button", _ => game.SkipAnimFinished);
-        onlyUnpressed.Speech.Say(Patter.MoveOn);
-        round.Skip.Before.GoTo(onlyUnpressed, when: () => game.GreenButton.IsLit);
         round.Skip.Speech.Clear().Say(Patter.Together).Signal(game.LeadToAnswer).Wait(0.1).Say(Patter.MoveOn);
         round.Turns.Add(new Turn(Move.Tap(game.GreenButton.Owner)));
         stage.Key.ScoreWithMistakes = 100;

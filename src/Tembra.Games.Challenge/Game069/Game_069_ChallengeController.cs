@@ -14,6 +14,8 @@ public sealed class Game_069_ChallengeController : ChallengeController
     public required ParticleEmitter particleObject;
     public required double greenButtonPrompt;
 
+    protected override bool LiesRightly => GreenButton.IsLit;
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {

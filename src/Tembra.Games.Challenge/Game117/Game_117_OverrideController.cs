@@ -25,6 +25,7 @@ public sealed class Game_117_OverrideController : TowelController
     private bool isTutorial = true;
 
     protected override bool TimesOut => CheckBoardRevealed;
+    protected override bool LiesRightly => CheckBoardRevealed && IsSorted;
 
     protected override bool HasActivity => (isTutorial || canDrag) && !CheckBoardRevealed;
 
@@ -79,14 +80,9 @@ public sealed class Game_117_OverrideController : TowelController
     /// <summary>A press during the skip would end the challenge a second time.</summary>
     protected override void OnLost(int challenge) => CloseBoard();
 
-    /// <summary>
-    /// The shells go back to the sand, and from there each to the towel of its kind. Who has only not pressed the button
-    /// sees them as she has sorted them.
-    /// </summary>
+    /// <summary>The shells go back to the sand, and from there each to the towel of its kind.</summary>
     protected override async Task ShowAnswer()
     {
-        if (CheckBoardRevealed && IsSorted)
-            return;
         ClearTowels();
         await WaitForSecondAsync(DeactivateDelay + QuickFade);
         CheckBoardRevealed = true;

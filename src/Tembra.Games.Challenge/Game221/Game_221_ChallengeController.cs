@@ -106,8 +106,6 @@ public sealed class Game_221_ChallengeController : HandInController
         ShowChosen(OptionObject(0), false);
     }
 
-    protected override void OnLost(int challenge) => Array.ForEach(Animals, animal => animal.Choose(false));
-
     protected override Task ShowAnswer()
     {
         Array.ForEach(Animals, animal => animal.Choose(animal.isCorrectAnswer));

@@ -41,6 +41,15 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
 
     private int optRDraggedCount => Opp2Data.PlacedObj_Right.Count(block => block is not null);
 
+    protected override bool LiesRightly =>
+        ChallengeId switch
+        {
+            Groups => (optLDraggedCount, optRDraggedCount) == (BlockCount / 2, BlockCount / 2)
+                && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1,
+            Stack => Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj),
+            _ => base.LiesRightly,
+        };
+
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -87,15 +96,8 @@ public sealed class Game263_ChallengeConOverride : ChallengeController
     public override void CheckForCorrectAnswer(int itemSeqId)
     {
         greenButton.Require<Collider>().Enabled = false;
-        if (ChallengeId == Groups)
-            CorrectIncorrectAnswerReaction(
-                (optLDraggedCount, optRDraggedCount) == (BlockCount / 2, BlockCount / 2)
-                    && Opp2Data.PlacedObj_Left.OfType<SceneObject>().DistinctBy(block => block.Name).Count() == 1
-            );
-        else if (ChallengeId == Stack)
-            CorrectIncorrectAnswerReaction(
-                Opp4Data.PlacedObj.Select(block => block.Name).SequenceEqual(Opp4Data.CompareObj)
-            );
+        if (ChallengeId is Groups or Stack)
+            CorrectIncorrectAnswerReaction(LiesRightly);
         else
             base.CheckForCorrectAnswer(itemSeqId);
     }

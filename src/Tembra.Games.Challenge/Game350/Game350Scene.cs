@@ -168,7 +168,6 @@ public sealed class Game350Scene()
             endings.Add(otherwise);
         }
         round.Correct.Before.Wait(0.3);
-        round.ShowsOwnAnswer = true;
         Steps
             .Together(endings.Select(section => section.Before))
             .Hide(round.Group)

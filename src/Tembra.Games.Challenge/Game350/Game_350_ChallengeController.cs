@@ -110,6 +110,9 @@ public sealed class Game_350_ChallengeController : HandInController
 
     protected override bool IsSolved => IsOutlineFull;
 
+    /// <summary>The finished toy follows.</summary>
+    protected override Task ShowAnswer() => Task.CompletedTask;
+
     protected override Task PlayFeedback(Answer answer)
     {
         if (challengeCompleted)

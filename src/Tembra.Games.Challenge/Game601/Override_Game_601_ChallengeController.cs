@@ -31,6 +31,9 @@ public sealed class Override_Game_601_ChallengeController : AnimalSumController
 
     public override bool HasAllCorrectAnswers => FilledBoxes >= Rules.totalCorrectOptionsInEachChallenge;
 
+    /// <summary>The third mistake has had the last box filled.</summary>
+    protected override bool LiesRightly => GivesUp && FilledBoxes >= Groups;
+
     protected override List<SpriteRenderer> Equation => EquationBoxSprite;
     protected override SceneObject[] Animals => Sum.Animals;
     protected override bool ReusesTiles => ChallengeId == DoubleChallenge;

@@ -133,7 +133,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
         base.OpenChallenge(challenge);
     }
 
-    protected override bool IsCorrectTap(int index) => CurrentButtonCount == Amount;
+    protected override bool LiesRightly => CurrentButtonCount == Amount;
+
+    protected override bool IsCorrectTap(int index) => LiesRightly;
 
     protected override void OnAnswer(Answer answer)
     {

@@ -30,6 +30,8 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
     protected override bool MistakesEndChallenge => !IsPartB && base.MistakesEndChallenge;
     protected override bool GivesUp => IsPartB ? wrongAnsGivenCount == WrongAnswerLimit : base.GivesUp;
 
+    protected override bool LiesRightly => HasAllCorrectAnswers;
+
     private int partBAnswerCounter => opp6AnswerIdGiven.Count;
     private bool IsOrdered => ChallengeId == OrderedChallenge;
 
@@ -86,9 +88,6 @@ public sealed partial class GP_Game_483ChallengeController : GuidedController
         if (IsOrdered)
             PlayMessagePrompt();
     }
-
-    /// <summary>A sum is complete by the time that it is given up.</summary>
-    protected override Task ShowAnswer() => IsPartB ? Task.CompletedTask : base.ShowAnswer();
 
     /// <summary>Draws the eye to a box, counted from 1, and to its piece, unless the child is holding that.</summary>
     public void BoxNumberWiggle(int boxNumber)

@@ -37,6 +37,7 @@ public sealed class GP_Game_496_ChallengeController : ChallengeController
         };
 
     protected override bool MistakesEndChallenge => true;
+    protected override bool LiesRightly => HasAllCorrectAnswers;
 
     private IReadOnlyList<SpriteRenderer> Outlines => dottedLines[ChallengeId - 1].sprites;
 

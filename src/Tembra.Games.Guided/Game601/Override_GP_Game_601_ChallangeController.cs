@@ -206,7 +206,6 @@ public sealed class Override_GP_Game_601_ChallangeController : GuidedDragControl
             FillBox(NextTile.interactionObject.Picture().Sprite);
         greenButton.Require<Collider>().Enabled = false;
         await WaitForSecondAsync(SlowFade);
-        await GreenButtonEffect();
     }
 
     private void PoofOptions(SceneObject optionObj)

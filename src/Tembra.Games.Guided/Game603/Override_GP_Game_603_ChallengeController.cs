@@ -219,7 +219,7 @@ public sealed class Override_GP_Game_603_ChallengeController : GreenButtonContro
     {
         foreach (var (box, digit) in optionBoxes.Zip(correctAnswerSequences[ChallengeId - 1].answers))
             Write(digit, box);
-        return greenButton.PressItself();
+        return Task.CompletedTask;
     }
 
     protected override void OnChallengeEnding(int challenge) => ResetAllNumbers();

@@ -136,7 +136,7 @@ public sealed class Override_GP_Game_613_ChallenegeController : TileSumControlle
             slot.Sprite = (
                 ChallengeId == FreeChallenge ? answerSprite[task] : Tiles[SteppedTiles[task]].dragDigit
             ).Sprite;
-        return greenButtonSP.PressItself();
+        return Task.CompletedTask;
     }
 
     protected override void OnChallengeEnding(int challenge) => ClearSum();

@@ -138,6 +138,9 @@ public sealed class StagedRound
     /// <summary>The green button of this round, if there is one to press.</summary>
     internal HandInButton? GreenButton => HandInButton.Among(Turns, stage.GreenPictures);
 
+    /// <summary>What ends the round with a tap. If all lies rightly, only this can be missing.</summary>
+    internal SceneObject? LastTap => Turns is [.., { Right: { Way: null } last }] ? last.Thing : null;
+
     /// <summary>Varies the host's stock phrases from round to round and from game to game.</summary>
     private int Turn => stage.Scene.Number + Number;
 

@@ -223,9 +223,13 @@ internal sealed class Storyboard(Stage stage, int demonstrated)
             return;
         var skip = round.Skip;
         if (!skip.Speech.WasCleared)
-            skip.Lead.Say(Patter.Together);
-        if (!skip.Speech.WasCleared && !round.ShowsOwnAnswer)
-            skip.Lead.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
+        {
+            var help = round.Section("help");
+            help.Speech.Say(Patter.Together);
+            if (!round.ShowsOwnAnswer)
+                help.Speech.Signal(stage.Game.LeadToAnswer).Wait(LandingTime);
+            skip.Lead.Tell(help, when: () => !stage.Game.WasAllThere || round.LastTap is not null);
+        }
         if (skip is { End: null, RunsOnInto: null })
             skip.Tail.Settle().Signal(stage.Game.ClearAnswer).Wait(ChallengeController.AnswerOutTime);
     }

@@ -113,7 +113,7 @@ public sealed class BasketTests
 
         tester.Drag(0, basket);
         game.SkipAfter3WrongAns();
-        tester.Host.Run(3);
+        tester.Host.Run(5);
 
         Assert.Equal(game.noOfObjectsToDrag[0], game.currentlyDraggedObjCount);
     }

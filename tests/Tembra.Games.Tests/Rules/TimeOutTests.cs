@@ -29,6 +29,40 @@ public sealed class TimeOutTests
         Assert.Equal("1:", tester.AnswersByRound);
     }
 
+    [Theory]
+    [InlineData("GP_Game_247", 2)]
+    [InlineData("Game_117", 2)]
+    [InlineData("Game_212", 1)]
+    [InlineData("Game_263", 2)]
+    [InlineData("Game_341", 1)]
+    [InlineData("Game_345", 3)]
+    [InlineData("Game_350", 2)]
+    [InlineData("Game_370", 1)]
+    public void Work_that_lacks_only_its_press_stays_as_it_lies_and_the_button_presses_itself(string scene, int round)
+    {
+        using var tester = Playing.Patient(scene);
+        tester.PlayToTurn(round);
+        var button = World.Find<AnswerKey>()!.Rounds[round - 1][^1].Right.Thing;
+        tester.PlayUntil(() => tester.OpenTurn?.Right.Thing == button);
+        tester.Host.RunUntil(() => tester.Game.IsLost, within: 60);
+        var (look, work) = (button.GetInChildren<SpriteRenderer>()!, Work());
+        var ready = look.Sprite;
+
+        tester.Host.RunUntil(() => look.Sprite != ready, within: 5);
+        Assert.Superset(work, Work());
+
+        HashSet<string> Work() =>
+            [
+                .. World
+                    .FindByName("Play")!
+                    .GetAllInChildren<SpriteRenderer>()
+                    .Where(one =>
+                        one is { Enabled: true, Alpha: 1, Owner.IsActive: true } && !one.Owner.IsWithin(button)
+                    )
+                    .Select(one => $"{one.Sprite?.Name} {one.Owner.Position}"),
+            ];
+    }
+
     [Fact]
     public void A_puzzle_times_out_only_once_the_child_has_stopped_working_at_it()
     {

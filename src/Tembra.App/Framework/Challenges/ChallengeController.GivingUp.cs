@@ -12,6 +12,12 @@ public partial class ChallengeController
     /// <summary>The challenge has been given up: its answer is being shown, or was.</summary>
     public bool IsLost { get; private set; }
 
+    /// <summary>All lay rightly when it was given up. At most it had not been handed in.</summary>
+    public bool WasAllThere { get; private set; }
+
+    /// <summary>The answer is there, in any way that the game takes for right.</summary>
+    protected virtual bool LiesRightly => false;
+
     /// <summary>Whether the wrong answers so far end the challenge.</summary>
     protected virtual bool GivesUp => MistakesEndChallenge && wrongAnsGivenCount == WrongAnswerLimit;
 
@@ -64,7 +70,9 @@ public partial class ChallengeController
                 return;
             timeLineControllerInstance.Pause();
             var (jumps, challenge) = (timeLineControllerInstance.Jumps, ChallengeId);
-            await ShowAnswer();
+            if (!WasAllThere)
+                await ShowAnswer();
+            await (answerGuide?.HandIn(challenge) ?? Task.CompletedTask);
             if (timeLineControllerInstance.Jumps == jumps)
                 timeLineControllerInstance.Play();
             else if (IsLost && ChallengeId == challenge)
@@ -102,7 +110,7 @@ public partial class ChallengeController
 
     private void CloseTurn()
     {
-        IsLost = true;
+        (IsLost, WasAllThere) = (true, LiesRightly);
         timeLineControllerInstance.Pause();
         SetVariablesForSkipTime();
         Wiggles.StopRocking();

@@ -13,6 +13,9 @@ public interface IAnswerGuide
     /// <summary>Makes what is still missing of the answer, and leaves it in view.</summary>
     Task ShowMissing(int challenge);
 
+    /// <summary>Has the button press itself that hands the answer in, if there is one.</summary>
+    Task HandIn(int challenge);
+
     /// <summary>Has the right answer in view, and stand out, for as long as it is explained.</summary>
     void Present(int challenge);
 

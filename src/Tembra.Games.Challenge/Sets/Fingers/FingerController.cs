@@ -33,7 +33,7 @@ public abstract class FingerController : ChallengeController
 
     public override PlayRules PlayRules => FingerRules;
 
-    private bool HasRightCount => fingerCounter == correct_answer[ChallengeId - 1];
+    protected override bool LiesRightly => fingerCounter == correct_answer[ChallengeId - 1];
 
     /// <summary>Has so many fingers up at once, as for a greeting. A hand that is just closing stops.</summary>
     public void Raise(int count)
@@ -70,7 +70,7 @@ public abstract class FingerController : ChallengeController
 
     protected void HandReset() => Run(CloseHand);
 
-    protected override bool IsCorrectTap(int index) => HasRightCount;
+    protected override bool IsCorrectTap(int index) => LiesRightly;
 
     protected override void OnAnswer(Answer answer) => (shouldTakeInput, OpenCount) = (false, fingerCounter);
 

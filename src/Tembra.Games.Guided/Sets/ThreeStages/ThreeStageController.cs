@@ -32,6 +32,7 @@ public abstract class ThreeStageController : GuidedController
     public GameCatagoryType GameType =>
         StageCount < TappedStages ? GameCatagoryType.OptionSelection : GameCatagoryType.DragDrop;
     public override bool HasAllCorrectAnswers => StageCount >= Stages;
+    protected override bool LiesRightly => HasAllCorrectAnswers;
 
     protected abstract int TappedStages { get; }
     protected abstract StageJumps Jumps { get; }
@@ -105,9 +106,6 @@ public abstract class ThreeStageController : GuidedController
                 : null;
         base.CheckForCorrectAnswer(itemSeqId);
     }
-
-    /// <summary>It has been made stage by stage.</summary>
-    protected override Task ShowAnswer() => Task.CompletedTask;
 
     protected override void Demonstrate(int option) => CheckForCorrectAnswer(option);
 

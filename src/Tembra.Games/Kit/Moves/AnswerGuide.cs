@@ -56,6 +56,18 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         round.FillGaps();
     }
 
+    public async Task HandIn(int challenge)
+    {
+        var round = rounds[challenge - 1];
+        if (round.GreenButton is { } button)
+            await button.PressItself();
+        else if (round is { Game.WasAllThere: true, LastTap: { } press })
+        {
+            _ = press.Play(Motions.Pulse);
+            await Wait.Seconds(BetweenTaps);
+        }
+    }
+
     public void Clear(double seconds)
     {
         inView.LetGo(seconds);
@@ -82,7 +94,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
     {
         List<Move> missing = [];
         List<SpriteRenderer> counted = [];
-        foreach (var turn in round.Turns)
+        foreach (var turn in round.Turns.Where(turn => turn.Right.Thing != round.GreenButton?.Thing))
             if (IsOfTheAnswer(turn) && CanBeMade(round, turn.Right) && !IsThere(turn.Right, counted))
                 missing.Add(turn.Right);
         return missing;

@@ -4,6 +4,8 @@ namespace Tembra.Games.Kit.Moves;
 internal sealed record HandInButton(SceneObject Thing, SpriteRenderer Picture)
 {
     private const float Lit = 0.6f;
+    private const double FadeTime = 0.2;
+    private const double PressTime = 0.4;
 
     public static HandInButton? Among(IEnumerable<Turn> turns, List<SpriteRenderer> greenPictures)
     {
@@ -22,4 +24,21 @@ internal sealed record HandInButton(SceneObject Thing, SpriteRenderer Picture)
         && Thing.Get<Tappable>()?.IsOpen != false
         && Picture.Owner.IsActive
         && Picture.Owner.WorldOpacity * Picture.Alpha > Lit;
+
+    /// <summary>Shows a child who has given up how the work is handed in.</summary>
+    public async Task PressItself()
+    {
+        if (
+            Picture
+            is not { Sprite: { } ready, Alpha: > 0, Owner: { IsActive: true, WorldOpacity: > 0, WorldScale.X: > 0 } }
+        )
+            return;
+        var (usual, dimmer) = (Picture.Alpha, Thing.Get<LitByWork>());
+        dimmer?.Enabled = false;
+        await Picture.FadeTo(1, FadeTime);
+        Picture.Sprite = Controls.GreenButtonPressed.Fitted(ready.Size.X, ready.Size.Y);
+        await Wait.Seconds(PressTime);
+        Picture.Sprite = ready;
+        _ = Picture.FadeTo(usual, FadeTime).Then(() => dimmer?.Enabled = true);
+    }
 }

@@ -263,7 +263,8 @@ public sealed class Steps
         Add(pen => pen.Say(Voice.Clip(line(), pen.Language, speaker), Breath));
 
     /// <summary>Plays another section here, the first time that play comes by, and then plays on.</summary>
-    internal Steps Tell(Section story)
+    /// <param name="when">Without it, always.</param>
+    internal Steps Tell(Section story, Func<bool>? when = null)
     {
         (bool isTold, Action playOn) = (false, () => { });
         story.End = () => playOn();
@@ -274,7 +275,7 @@ public sealed class Steps
             pen.Signal(
                 () =>
                 {
-                    timeline.JumpTo(isTold ? next : story.Start);
+                    timeline.JumpTo(isTold || when?.Invoke() == false ? next : story.Start);
                     isTold = true;
                 },
                 $"tell the {story}"

@@ -17,6 +17,7 @@ public abstract class GreenButtonController : ChallengeController
     protected abstract bool CanSubmit { get; }
 
     protected abstract bool IsSolved { get; }
+    protected override bool LiesRightly => CanSubmit && IsSolved;
 
     /// <summary>The section that follows a right answer.</summary>
     protected virtual double SolvedTime => Times.challangeAutoCompleteTime;

@@ -15,6 +15,7 @@ public abstract class HandInController : ChallengeController
     public override PlayRules PlayRules => HandInRules;
 
     protected abstract bool IsSolved { get; }
+    protected override bool LiesRightly => IsSolved;
 
     /// <summary>The section that follows right work; that of the button, if the game names no other.</summary>
     protected virtual double SolvedTime => Options[ansId].interactionOptionData.interactionTimeOnTimeline;

@@ -7,7 +7,6 @@ public sealed class SubmitButton : Tappable
 {
     private const float Dim = 0.25f;
     private const double FadeTime = 0.2;
-    private const double PressTime = 0.4;
 
     private static readonly AnimationClip Pulsing = new AnimationClip("StartPulsing", 0.8f, ClipEnd.Loop).Scale(
         "",
@@ -46,16 +45,6 @@ public sealed class SubmitButton : Tappable
     public void StartPulsing() => Owner.Require<Animator>().SetTrigger("StartPulsing");
 
     public void StopPulsing() => Owner.Require<Animator>().SetTrigger("Default");
-
-    /// <summary>Shows a child who has given up how the work is handed in.</summary>
-    public async Task PressItself()
-    {
-        await Owner.Picture().FadeTo(1, FadeTime);
-        IsDown = true;
-        await Wait.Seconds(PressTime);
-        IsDown = false;
-        _ = Owner.Picture().FadeTo(IsLit ? 1 : Dim, FadeTime);
-    }
 
     protected override void OnPress() => IsDown = true;
 

@@ -108,7 +108,6 @@ public abstract class BasketScene(int number, Setting setting, Lesson lesson) : 
             round.Turns.Add(new Turn(Move.Tap(button)));
             round.PromptsInstead(TooMany + Patter.CarryIt, when: () => game.IsKnownTooFull);
             round.Correct.Before.Effect(Fx.Confetti, Basket);
-            round.Skip.Speech.Clear().Signal(game.ShowRightBasket).Say(Patter.Together + round.Lesson.Explanation);
             var cloud = stage
                 .Prop(Holders.Cloud.With(wanted), new Vector2(1.5f, 3.3f), size: 2.9f, round.Group)
                 .Animated(Motions.Bob);

@@ -36,6 +36,7 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
     public bool IsKnownTooFull => refused == currentlyDraggedObjCount;
 
     public int currentlyDraggedObjCount => basketObjetTargets.Count(place => Script(place).IsFilled);
+    protected override bool LiesRightly => currentlyDraggedObjCount == noOfObjectsToDrag[ChallengeId - 1];
 
     /// <summary>
     /// What is carried out of the basket is out of it, wherever that ends. Only what has not been taken is seen to go home,
@@ -92,13 +93,15 @@ public sealed class Game_094_124_ChallengeController : ChallengeController
         });
 
     /// <summary>Puts just as many things into the basket as were asked for.</summary>
-    public void ShowRightBasket()
+    protected override Task ShowAnswer()
     {
         EmptyBasket();
         foreach (var (option, place) in basketObjetTargets.Take(noOfObjectsToDrag[ChallengeId - 1]).Index())
             PutIn(option, place);
-        HideLines();
+        return Task.CompletedTask;
     }
+
+    protected override void OnChallengeEnding(int challenge) => HideLines();
 
     public override void CorrectAnswerFinished()
     {

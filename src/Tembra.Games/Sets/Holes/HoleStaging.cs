@@ -65,11 +65,6 @@ internal static class HoleStaging
         (stage.Rules.gameType, stage.Rules.isFirstOppTutorial) = (GameCategory.DragDrop, false);
         stage.NeedsOneAnswer();
         foreach (var round in stage.Rounds)
-            round
-                .Skip.Speech.Clear()
-                .Say(Patter.Together)
-                .Signal(() => stage.Game.LeadToAnswer(), "show a right row")
-                .Wait(0.1)
-                .Say(round.Lesson.Hint);
+            round.Skip.Speech.Reword(round.Lesson.Hint);
     }
 }

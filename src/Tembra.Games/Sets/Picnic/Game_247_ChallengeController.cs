@@ -127,11 +127,9 @@ public sealed class Game_247_ChallengeController(WrongAnswerRule wrongAnswers) :
         CallChallengeUpdateDelgate(record: true);
     }
 
-    protected override void OnLost(int challenge)
-    {
-        PutBackWhatIsHeld();
-        DismissButton(greenButtonCollider.Owner);
-    }
+    protected override void OnLost(int challenge) => PutBackWhatIsHeld();
+
+    protected override void OnChallengeEnding(int challenge) => DismissButton(greenButtonCollider.Owner);
 
     /// <summary>The basket comes to hold as many as were asked for.</summary>
     protected override async Task ShowAnswer()

@@ -186,12 +186,13 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     /// <summary>The tower as it should have been, while the host explains it.</summary>
     public void BuildTower(int rocks)
     {
-        currentTowerStoneId = rocks;
+        if (!WasAllThere)
+            currentTowerStoneId = rocks;
         ShowRocks();
     }
 
     protected bool HasAtLeastOrAtMost(int rocks, bool atLeast) =>
-        atLeast ? currentTowerStoneId >= rocks : currentTowerStoneId <= rocks;
+        currentTowerStoneId > 0 && (atLeast ? currentTowerStoneId >= rocks : currentTowerStoneId <= rocks);
 
     protected override Task FollowUp(Answer answer)
     {
@@ -202,6 +203,9 @@ public abstract class RockTowerController(RockYard yard) : HandInController
     }
 
     protected override void OnLost(int challenge) => StopPulse();
+
+    /// <summary>The scene builds the tower.</summary>
+    protected override Task ShowAnswer() => Task.CompletedTask;
 
     protected void StartPulse() => button.Require<Animator>().SetTrigger("startPulsate");
 

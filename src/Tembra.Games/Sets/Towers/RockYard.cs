@@ -144,7 +144,6 @@ public sealed class RockYard
             round.Question.Before.Signal(game.SetRockPileInteractionObject);
             round.FailedPrompt.Speech.Clear().Say(lesson.Wrong[0].Naming + lesson.Hint + lesson.Reminder);
             round.Skip.Before.Signal(() => game.BuildTower(Needed(round)), "build the tower");
-            round.ShowsOwnAnswer = true;
         }
     }
 

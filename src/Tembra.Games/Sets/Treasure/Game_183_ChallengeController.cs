@@ -60,6 +60,7 @@ public class Game_183_ChallengeController : HoleRowController
 
     protected override SceneObject Template => tresurePrefab;
     protected override SceneObject[] DropAreas => holesParent;
+    protected override bool LiesRightly => IsRowFull && CheckFromAllPossiblePatterns();
 
     /// <summary>Whether the child gets longer to think while the gold button is in.</summary>
     protected virtual bool WaitsLongerForButton => true;
