@@ -74,7 +74,7 @@ public sealed class Game_520ChallengeController : ChallengeTapController
         if (!IntroSegmentPlaying)
             return;
         double played = Clock.Time - waitingSince;
-        if (canStartWaitForAnswer)
+        if (canStartWaitForAnswer && !IsAtWork)
             WatchIntroClocks(played);
         if (Introsegmentpart == 0 && !isGreenButtonActive && draggedObjectsCount > 0 && played > GreenButtonDelay)
         {

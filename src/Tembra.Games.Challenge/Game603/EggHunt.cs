@@ -7,7 +7,6 @@ namespace Tembra.Games.Challenge.Game603;
 internal static class EggHunt
 {
     private const int EggsOnShelf = Eggs / 2;
-    private const int SecondsToGather = 25;
     private const float FallTime = 0.7f;
     private const float EggSize = 1.2f;
 
@@ -42,7 +41,7 @@ internal static class EggHunt
             .Wait(0.5)
             .Show(roost)
             .Sound(Sounds.Cluck);
-        encore.After.Signal(() => game.PauseTimelineForEggs(SecondsToGather), "wait for the eggs").Wait(0.1);
+        encore.After.Signal(game.PauseTimelineForEggs).Wait(0.1);
         foreach (var egg in eggs)
         {
             encore.Before.OpensToTaps(egg);

@@ -49,7 +49,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
     private Game_603_BoxNumberData[] incorrectAnswerList = [];
     private bool isAllOptionsFilled;
     private bool firstpromptDone;
-    private bool waitsForEggs;
     private int indexEggCount;
 
     public Game_603_BoxNumberData[] Boxes => game_603_Options_Data[ChallengeId - 1].boxData;
@@ -130,19 +129,10 @@ public sealed class Override_Game_603_ChallengeController : HandInController
 
     public void MoveObjLeftRightMotion(SceneObject obj) => obj.Play(Motions.SideToSide);
 
-    public void PauseTimelineForEggs(int seconds)
+    public void PauseTimelineForEggs()
     {
-        if (waitsForEggs)
-            return;
         timeLineControllerInstance.Pause();
-        waitsForEggs = true;
-        World.Find<EndingWatch>()!.Await(LeaveEggs, seconds);
-    }
-
-    private void LeaveEggs()
-    {
-        timeLineControllerInstance.Play();
-        waitsForEggs = false;
+        World.Find<EndingWatch>()!.Await(PlayOn);
     }
 
     public void IncreaseggIndex()
@@ -150,7 +140,6 @@ public sealed class Override_Game_603_ChallengeController : HandInController
         if (++indexEggCount < Eggs)
             return;
         World.Find<EndingWatch>()!.Done();
-        waitsForEggs = false;
         timeLineControllerInstance.JumpToSpecificTime(AllEggsTime);
     }
 

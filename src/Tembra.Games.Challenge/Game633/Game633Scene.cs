@@ -13,7 +13,9 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
     private const float HeaderLevel = 2.85f;
     private const float RibbonLevel = 2.3f;
     private const float TimeLimit = 300;
-    private const double CeremonyTime = 25;
+
+    /// <summary>A child who has stopped giving badges gets help after so many seconds.</summary>
+    private const float Patience = 15;
 
     private static readonly Vector2 Tray = new(0, -2.4f);
     private static readonly Vector2 WrenlisFeet = new(0, -3.7f);
@@ -272,16 +274,15 @@ public sealed class Game633Scene() : ChallengeScene(633, Setting.Classroom.Clear
             ceremony.Before.Fade(area, 0, Game.SlideTime);
         ceremony
             .Before.Signal(() => game.FadeAvatarAndHost(true), "clear the floor")
+            .Signal(() => stage.Rules.maxDurationForChallenge = Patience, "no more hurry")
             .Effect(Fx.Poof, WrenlisFeet + Vector2.UnitY * 2, 2)
             .Show(wrenli)
             .Wait(1.5);
         ceremony.Speech.Say(new("Give the badges to Wrenli.", "Dale las medallas a Wrenli."));
-        ceremony
-            .After.Wait(CeremonyTime)
-            .Signal(game.accessibility.ResetVal)
-            .Signal(game.ceremony.MoveAllRibbonsAuto)
-            .Wait(1.5)
-            .GoTo(pinned);
+        ceremony.End = game.PauseTimeline;
+        var help = stage.Farewell = stage.Script.Section("the ribbons that are left");
+        help.Before.Signal(game.accessibility.ResetVal).Signal(game.ceremony.MoveAllRibbonsAuto).Wait(1.5);
+        help.Then(pinned);
         pinned.Before.Signal(() => game.FadeAvatarAndHost(false), "come back").Sound(Sounds.Giggle).Wait(1);
         pinned.Then(stage.Ending);
         stage.Key.Ending.AddRange(

@@ -205,6 +205,22 @@ public sealed class FinaleTests
         Assert.Equal("100%", tester.Record.percentage);
     }
 
+    [Theory]
+    [InlineData("Game_603")]
+    [InlineData("Game_633")]
+    public void A_child_who_takes_her_time_in_the_ending_does_all_of_it_herself(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayUntil(() => tester.IsEnding && tester.OpenTurn is not null);
+
+        foreach (var turn in World.Find<AnswerKey>()!.Ending)
+        {
+            tester.Host.Run(7);
+            Assert.True(turn.When!());
+            tester.Perform(turn.Right);
+        }
+    }
+
     [Fact]
     public void A_child_who_leaves_the_balls_lying_is_asked_once_more()
     {
