@@ -192,10 +192,13 @@ public sealed class Game348Scene() : ChallengeScene(348, Setting.MagicalForest, 
             var packed = stage.Prop(food, BasketPlace + new Vector2(0, 1.85f), size: 0.9f, basket, order: -3).Hidden();
             chosen.After.Signal(() => packed.Active = plate.Part(OptionPart.Mark).Active, $"pack the {food}");
         }
-        stage.Ending.Before.Move(basket, Lawn, PackingTime, hop: 0.5f);
+        stage.Ending.Before.Show(basket).Move(basket, Lawn, PackingTime, hop: 0.5f);
         vote.Then(chosen).Then(stage.Ending);
         foreach (var plate in game.endSequenceOptions)
+        {
             plate.Tag = FocusTags.ExtraOptionsOS;
+            stage.Ending.Before.Fade(plate, 0);
+        }
         stage.Key.Ending.Add(
             new Turn(Move.Tap(game.endSequenceOptions[0])) { When = () => StaticGameValues.CanClickGameOptions }
         );

@@ -109,6 +109,7 @@ public sealed class Game393Scene()
             WriteRound(round, game, kitchen);
 
         kitchen.Serve(stage.Each(round => Recipe(round.Index)));
+        stage.Ending.Before.Hide(crust);
         stage.Encore = freePlay;
         freePlay.Before.Hide(stage.Rounds[^1].Group).Signal(game.OnEndGameOffOvenDigits).Show(crust);
         Steps

@@ -70,7 +70,7 @@ public static class FrogStaging
         fly.Add(input);
         var (asking, meal) = (
             stage.Encore = stage.Script.Section("a fly comes"),
-            stage.Script.Section("the frog eats")
+            stage.Farewell = stage.Script.Section("the frog eats")
         );
         (game.endGameCollider, game.endGameJumpTime) = (fly.Require<Collider>(), meal.Start);
 
