@@ -126,8 +126,8 @@ public sealed class STDGame_150_OverrideChallengeController : ChallengeControlle
     {
         await Delay(RevealDelay);
         (isShowningOptions, canDragZebra) = (true, false);
+        CorrectSetup();
         (zebraDragged, OptionsRevealed) = (Asked, true);
-        Arrange(Asked);
         JumpToSpecificTime(afterDragContinueTimings[opportunityCount]);
     }
 
