@@ -133,8 +133,7 @@ public abstract class CrossingScene(int number, Setting setting, int level, Thin
     {
         steps
             .Signal(road.StopWaterMoving)
-            .Effect(Fx.Poof, road.rStone, 3)
-            .Signal(() => Fx.Poof.PlayAt(road.rStone.Position + Causeway.Bridge, 5), "no bridge any more")
+            .Signal(() => Fx.Poof.PlayAt(road.rStone.Position + Causeway.Bridge, 2), "no bridge any more")
             .Sound(Sounds.Poof);
         foreach (var stone in road.objectsToReposition.SelectMany(group => group.All))
             steps.Show(stone);
