@@ -27,8 +27,10 @@ public abstract class DriftingCloudsController : ChallengeController
     /// <summary>Of the clouds, along their way.</summary>
     public float Speed { get; set; }
 
-    /// <summary>They wait while a mistake is explained, or the right letter would be gone by then.</summary>
-    public float Pace => isExplaining && Speed <= Drifting ? 0 : Speed;
+    /// <summary>
+    /// They wait while a mistake is explained or a right letter praised, or that letter would be gone by then.
+    /// </summary>
+    public float Pace => (isExplaining || CorrectAnswerGiven) && Speed <= Drifting ? 0 : Speed;
 
     public bool CorrectAnswerGiven { get; private set; }
     public bool WrongAnswered_3_Times { get; private set; }
