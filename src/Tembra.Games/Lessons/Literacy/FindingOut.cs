@@ -59,7 +59,7 @@ public sealed class FindingOut(int level) : FactLesson(Strand.Books, level)
             ),
             new(
                 new("Which pictures belong in our duck book?", "¿Qué dibujos van en nuestro libro de patos?"),
-                new("Every picture must be about ducks.", "En cada dibujo tiene que haber un pato."),
+                new("Every picture must be about ducks.", "Busca dibujos que tengan que ver con los patos."),
                 new("Our book is ready!", "¡Nuestro libro está listo!"),
                 Duck,
                 Rocket,
