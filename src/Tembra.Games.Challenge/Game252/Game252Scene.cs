@@ -51,16 +51,8 @@ public sealed class Game252Scene()
         );
         var raft = stage.Prop(Mounting.Resized(Raft, 1.2f), Deck, order: -8);
         foreach (var round in stage.Rounds)
-        {
-            var oneFound = round.Section("one found", flow => flow.CorrectAnswerFinished);
-            oneFound.Speech.Say(Patter.MoreToFind);
-            foreach (var animal in round.Options.Where(option => option.IsRight))
-            {
-                animal.Data.overrideAutoCompleteTimeOnTimeline = round.Correct.Start;
-                if (round.Number > 1)
-                    animal.Data.interactionTimeOnTimeline = oneFound.Start;
-            }
-        }
+        foreach (var animal in round.Options.Where(option => option.IsRight))
+            animal.Data.overrideAutoCompleteTimeOnTimeline = round.Correct.Start;
 
         var shown = ShowsWhatIsMissing(stage.Rounds[0], game);
         foreach (var round in stage.Rounds)

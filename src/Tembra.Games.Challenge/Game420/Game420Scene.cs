@@ -211,14 +211,14 @@ public sealed class Game420Scene() : ChallengeScene(420, Setting.TreeHouse.Witho
         sources.Correct.Before.Wait(0.4).Signal(() => game.FadeEach(bothSources, 1, 0.3), "show both sources");
         sources.Correct.After.Signal(game.FadeOutandFadeInOppHighlights);
 
-        // A page pales once it has been read, and its star tells that it belongs in the book.
+        // Its star tells that a page belongs in the book.
         var facts = AnswerOneByOne(game, pages, [.. DuckBook.Pages.Select(page => page.Text)]);
         foreach (var (index, fact) in facts.Index())
         {
             var page = pages.Options[index];
             var corners = page.Object.Picture().LocalBounds.Size + new Vector2(0.4f, 0.6f);
             fact.Before.Show(game.opp2Highlights[index]).Show(Attach(stage, page, Marks.Star(corners), 0).Hidden());
-            fact.After.Signal(game.FadeOutandFadeInOppHighlights);
+            fact.Before.Signal(game.FadeOutandFadeInOppHighlights);
         }
         foreach (var use in AnswerOneByOne(game, labels, [.. DuckBook.Parts.Select(part => part.Use)]))
             use.Before.Signal(game.FadeOutandFadeInOppHighlights);

@@ -114,6 +114,9 @@ public sealed class Game_420_ChallengeController : ChallengeController
             {
                 CheckAnsId();
                 OptionObject(ansId).Require<Collider>().Enabled = false;
+                // Whoever knows the next one need not hear this out.
+                if (!challengeCompleted)
+                    AcceptOptionInput();
             }
             ShowAnswer(ansId);
         }
@@ -337,19 +340,20 @@ public sealed class Game_420_ChallengeController : ChallengeController
         if (ChallengeId == Pages)
         {
             opp2Highlights[option].Active = true;
-            if (skip)
-                return;
-            FadeEach(
-                [opp2Highlights[option], opp2Headings[option], opp2Text[option], opp2Images[option]],
-                Read,
-                FadeTime
-            );
+            if (!skip)
+                Run(() => PaleOnceRead(option));
         }
         else
         {
             Fade(opp3Labels[option], 1, FadeTime);
             stars[option].Active = true;
         }
+    }
+
+    private async Task PaleOnceRead(int page)
+    {
+        await Wait.Until(() => timeLineControllerInstance.isTimelinePaused);
+        FadeEach([opp2Highlights[page], opp2Headings[page], opp2Text[page], opp2Images[page]], Read, FadeTime);
     }
 
     private void TakeOutOfPlay(OptionDataContainer option)

@@ -94,10 +94,10 @@ public sealed class Game421Scene() : ChallengeScene(421, Setting.Savanna, new De
         foreach (var round in stage.Rounds.Skip(Game.Handle))
         foreach (var (index, option) in round.Options.Where(option => option.IsRight).Index())
         {
-            var told = round.Section($"answer {index}", played => played.CorrectAnswerFinished);
+            var told = round.Section($"answer {index}", played => played.PartFinished);
             option.Data.interactionTimeOnTimeline = told.Start;
             told.Before.Sound(Sounds.Sparkle);
-            told.Speech.Say(option.Choice.Naming);
+            told.Speech.Signal(game.OpenForNext).Say(option.Choice.Naming);
             if (round == brushes)
                 Scrub(stage, game, told.Before, (BrushDesign)option.Choice.Value, giraffe, Splashes[index]);
             else if (round == plans)

@@ -92,8 +92,16 @@ public sealed class Game_421ChallengeController : ChallengeController
             AutoCompleteAnimPlay();
             return;
         }
-        limitBegan = Clock.Time;
         base.CorrectAnswerFinished();
+    }
+
+    /// <summary>Whoever knows the next right option need not hear out what is told of this one.</summary>
+    public void OpenForNext()
+    {
+        if (challengeCompleted)
+            return;
+        limitBegan = Clock.Time;
+        AcceptOptionInput();
     }
 
     /// <summary>In the later stages the sections of the answers play in turn.</summary>

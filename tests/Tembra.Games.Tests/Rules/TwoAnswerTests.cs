@@ -91,6 +91,24 @@ public sealed class TwoAnswerTests
         Assert.True(tester.Game.challengeCompleted);
     }
 
+    [Theory]
+    [InlineData("Game_252", 2)]
+    [InlineData("Game_420", 2)]
+    [InlineData("Game_421", 5)]
+    public void The_next_one_may_be_touched_while_the_host_still_speaks_of_the_first(string scene, int round)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(round);
+        var right = tester.Options(right: true);
+
+        tester.Touch(right[0]);
+        tester.Host.RunUntil(() => StaticGameValues.CanClickGameOptions);
+        Assert.False(tester.Game.timeLineControllerInstance.isTimelinePaused);
+        tester.Touch(right[1]);
+
+        Assert.Equal(2, tester.Game.correctAnsGivenForCurrentChallenge);
+    }
+
     [Fact]
     public void Two_fruits_tapped_in_a_hurry_do_not_fill_the_plate()
     {
