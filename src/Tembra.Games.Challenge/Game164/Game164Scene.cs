@@ -87,7 +87,7 @@ public sealed class Game164Scene() : ChallengeScene(164, Setting.NightSky, new H
         foreach (var round in stage.Rounds)
         {
             round.Question.Speech.Clear().Signal(game.FadeInStars).Say(CountThem).Signal(game.ShowArrow).Say(StartHere);
-            round.Question.End = game.IntroQuestionFinished;
+            round.Question.End = round.FailedPrompt.End = game.IntroQuestionFinished;
             round.FailedPrompt.Speech.Clear().Say(TapTheStar);
             round.Special.Speech.Say(round.Lesson.Question);
             round.Special.End = game.QuestionFinished;
