@@ -96,15 +96,15 @@ public sealed class Game_496_ChallengeController : ChallengeController
             base.OnIncorrectAnswerFinished();
         });
 
-    public override void SkipAnimFinished() =>
-        Run(async () =>
-        {
-            poofObj.Play();
-            audioManagerInstance.PlayAudioClip(poofSound);
-            _ = correctShapes[ChallengeId - 1].FadeTo(0, ShapeFadeTime);
-            await WaitForSecondAsync(PoofTime);
-            base.SkipAnimFinished();
-        });
+    /// <summary>The finished shape that was shown leaves in a cloud, as the child's own does.</summary>
+    protected override void OnChallengeEnding(int challenge)
+    {
+        if (!IsLost)
+            return;
+        poofObj.Play();
+        audioManagerInstance.PlayAudioClip(poofSound);
+        correctShapes[challenge - 1].FadeTo(0, ShapeFadeTime);
+    }
 
     private void Refuse(Stick stick)
     {
