@@ -13,6 +13,10 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
     private const float Speed = 4;
     private const float PieceWidth = 18;
     private const float LeftEnd = -8.5f;
+    private const double BoardingTime = 0.9;
+
+    /// <summary>The sill of the rocket's window, from its foot.</summary>
+    private static readonly Vector2 Hatch = new(0, 2.25f);
 
     private static readonly AnimationClip Lurch = new AnimationClip(Dashboard.GroundStop, 0.5f).Rotate(
         "",
@@ -84,8 +88,14 @@ public sealed class Game286Scene() : ChallengeScene(286, Setting.Moon.Cleared, n
             .Wait(0.1);
         arrival.Then(stage.Ending);
         stage.Ending.Before.Signal(() => ground.endStone.Require<PlatformSpawn>().BgParentSet(stage.Play));
+        var driver = stage.Cast.Host.Owner;
         stage
-            .Ending.After.Sound(Sounds.Rocket)
+            .Ending.After.Sound(Sounds.Hop)
+            .Signal(() => driver.ArcTo(ground.endBG.Position + Hatch, 0.8f, BoardingTime), "get into the rocket")
+            .Scale(driver, 0.2f, BoardingTime)
+            .Wait(BoardingTime)
+            .Hide(driver)
+            .Sound(Sounds.Rocket)
             .Signal(() => ground.endBG.MoveBy(Vector2.UnitY * 9, 1.5).Ease(Ease.InQuad), "lift off")
             .Wait(1.5);
 
