@@ -103,9 +103,8 @@ public sealed class Game484Scene()
         int left
     )
     {
-        // In round 1 they all play until the story has been told.
-        var taking = round.Number == 1 ? round.Question.After : round.Question.Before.Wait(1);
-        taking.Sound(Sounds.Whoosh);
+        // All of them are seen first, and in round 1 the story is told of them.
+        var taking = round.Question.Reveal.Wait(1).Sound(Sounds.Whoosh);
         foreach (var index in Enumerable.Range(0, count))
         {
             var at = Crabs + 1.08f * new Vector2(index % PerRow - 2, 0.5f - index / PerRow);
