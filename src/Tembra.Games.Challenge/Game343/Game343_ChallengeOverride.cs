@@ -30,6 +30,9 @@ public sealed class Game343_ChallengeOverride : ChallengeController
     // An empty group has no kind.
     public override PlayRules PlayRules => PlayRules.Marked;
 
+    protected override bool HasActivity => IsUnderWay && !draggedComplete;
+    protected override Action? GoOnWithoutChild => () => Run(GoOnToQuestion);
+
     private Sprite? LeftKind => LCount > 0 ? LeftTargetObj[0].Picture().Sprite : null;
     private Sprite? RightKind => RCount > 0 ? RightTargetObj[0].Picture().Sprite : null;
 
@@ -58,8 +61,20 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         var kinds = TargetList[ChallengeId - 1];
         if (LCount + RCount < kinds.draggedObjLeft + kinds.draggedObjRight)
             return;
+        Run(GoOnToQuestion);
+    }
+
+    /// <summary>What the child has left hanging is first sorted as she has begun.</summary>
+    private async Task GoOnToQuestion()
+    {
         SetVariablesBeforeAnswerCheck();
         draggedComplete = true;
+        foreach (var fruit in DraggedObj1.Concat(DraggedObj2).Where(fruit => fruit.Active))
+        {
+            fruit.Require<InteractionManager>().AbandonDrag();
+            Sort(fruit, LeftTarget);
+            await WaitForSecondAsync(SortingStep);
+        }
         JumpToSpecificTime(QuestionStartTime[ChallengeId - 1]);
     }
 
@@ -99,23 +114,6 @@ public sealed class Game343_ChallengeOverride : ChallengeController
         draggedComplete ? Times.challangePromptTime : Times.challangeFailedPromptTime;
 
     protected override void OnWrong(Answer answer) => ShowMark(answer.Option);
-
-    protected override void OnLost(int challenge)
-    {
-        foreach (var thing in DraggedObj1.Concat(DraggedObj2))
-            thing.Require<InteractionManager>().AbandonDrag();
-    }
-
-    /// <summary>First the rest of the fruit is sorted, as the child has begun.</summary>
-    protected override async Task ShowAnswer()
-    {
-        foreach (var fruit in DraggedObj1.Concat(DraggedObj2).Where(fruit => fruit.Active))
-        {
-            Sort(fruit, LeftTarget);
-            await WaitForSecondAsync(SortingStep);
-        }
-        await base.ShowAnswer();
-    }
 
     /// <summary>The last baskets stay full for the farewell.</summary>
     protected override void OnChallengeEnding(int challenge)
