@@ -17,7 +17,7 @@ public sealed class Section
 
     public Steps Before { get; } = new();
 
-    /// <summary>What an ending shows in its own time. The cheer waits for it.</summary>
+    /// <summary>Shown once the story has been told, before the speech. In an ending, the cheer waits for it.</summary>
     public Steps Reveal { get; } = new();
 
     /// <summary>
