@@ -14,6 +14,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
     private const float RopeHeight = 2.8f;
     private const float SockSize = 1.35f;
     private static readonly Vector2 Pin = new(0.12f, 0.65f);
+    private static readonly Line HowManySocks = new("How many socks is that?", "¿Cuántos calcetines son?");
 
     public override Sprite Icon => Pictures.Socks;
 
@@ -30,10 +31,10 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
                 $"Hang up {first.English}, and then {English(more)} more.",
                 $"Cuelga {first.Spanish} y luego {Spanish(more)} más."
             ),
-            Question = Says(
-                $"{first.English} and {English(more)} more. How many socks is that?",
-                $"{first.Spanish} y {Spanish(more)} más. ¿Cuántos calcetines son?"
-            ),
+            Question =
+                Says($"{first.English} and {English(more)} more.", $"{first.Spanish} y {Spanish(more)} más.")
+                + HowManySocks,
+            Hint = new("Count all the socks on the line.", "Cuenta los calcetines de la cuerda."),
         };
     }
 
@@ -210,7 +211,7 @@ public sealed class Game090Scene() : ChallengeScene(90, Setting.Farm, new Adding
             .Signal(game.CompleteLine)
             .Say(round.Lesson.Question)
             .Signal(() => SetNumbers(true), "show the numbers");
-        repeat.Speech.Say(round.Lesson.Question + round.Lesson.Hint);
+        repeat.Speech.Say(round.Lesson.Hint + HowManySocks);
         foreach (var wrong in round.Options.Where(option => !option.IsRight))
             wrong
                 .Feedback.Speech.Clear()

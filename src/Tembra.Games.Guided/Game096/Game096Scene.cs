@@ -23,6 +23,12 @@ public sealed class Game096Scene() : GuidedScene(96, Setting.Savanna, new Adding
     protected override Line Story =>
         new("It is a hot day, and the zebras want to swim!", "¡Hace calor y las cebras quieren bañarse!");
 
+    protected override Round Adapted(Round round, int challenge) =>
+        round with
+        {
+            Hint = new("Count all the zebras in the pond.", "Cuenta todas las cebras del estanque."),
+        };
+
     protected override void Build(Stage stage)
     {
         stage.EndsWith(Kept.Question);
