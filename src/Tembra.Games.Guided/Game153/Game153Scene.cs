@@ -30,10 +30,11 @@ public sealed class Game153Scene() : GuidedScene(153, Setting.Playroom, new Heal
         );
         // Who hands the card to the squirrel is right, too.
         plate.Require<BoxCollider>().Size += 2 * Vector2.UnitX;
-        // The frame of the empty place would look out from behind the card.
-        stage.Every(round => round.Question.Before).Fade(plate, 1, 0.2);
+        // The frame of the empty place would look out from behind the card, which stays.
+        var frame = plate.Picture();
+        stage.Every(round => round.Question.Before).Signal(() => frame.FadeTo(1, 0.2), "show the empty place");
         foreach (var round in stage.Rounds)
-            round.Solved.Before.Fade(plate, 0, 0.2);
+            round.Solved.Before.Signal(() => frame.FadeTo(0, 0.2), "clear the frame behind the card");
         stage.Every(round => round.Correct.Before).Play(squirrel, Motions.Hop).Sound(Sounds.Squeak);
         stage.Earns(
             round =>
