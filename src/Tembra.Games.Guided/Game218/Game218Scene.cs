@@ -78,13 +78,18 @@ public sealed class Game218Scene()
             .Move(second, SecondAtSea, SailTime)
             .Scale(second, AtSea, SailTime)
             .Wait(SailTime);
-        foreach (var (round, barge) in stage.Rounds.Skip(1).Zip([first, second]))
-            (round == stage.Rounds[^1] ? stage.Ending.After : round.Solved.After)
-                .Sound(Sounds.ShipHorn)
-                .Move(barge, Berth - Offshore, SailTime)
-                .Wait(SailTime)
-                .Signal(game.HideOptions)
-                .Hide(barge);
+        stage
+            .Rounds[1]
+            .Solved.After.Sound(Sounds.ShipHorn)
+            .Move(first, Berth - Offshore, SailTime)
+            .Wait(SailTime)
+            .Signal(game.HideOptions)
+            .Hide(first);
+        stage
+            .Ending.After.Sound(Sounds.ShipHorn)
+            .Move(first, FirstAtSea - Offshore, SailTime)
+            .Move(second, SecondAtSea - Offshore, SailTime)
+            .Wait(SailTime);
     }
 
     /// <summary>
