@@ -87,7 +87,8 @@ public sealed class Game126Scene() : GuidedScene(126, Setting.Playroom, new Posi
         var whole = Position.UnderTable.Showing(Pictures.Ball).PixelSize;
         var size = option.Look!.Whole.Size;
         var pixel = size.X / whole.X;
-        option.Data.optionSprite = Position.UnderTable.Showing(null).Fitted(size.X, size.Y);
+        var table = Position.UnderTable.Showing(null).Fitted(size.X, size.Y);
+        (option.Data.optionSprite, option.Look) = (table, option.Look with { Bare = table });
         var ball = stage.Prop(
             Pictures.Ball,
             option.Object.Position - Vector2.UnitY * BallDrop * pixel,
