@@ -50,14 +50,9 @@ public sealed class Game346Scene() : GuidedScene(346, Setting.Beach, new NumberP
         stage.Effects.shouldCorrectOptionsFadesBeforeChallengeEnds = false;
         stage.PointsAtOptionsWith(game.OptionWiggle);
         stage.Every(round => round.Question.Before).Signal(game.FadeInAllShells);
-        foreach (var round in stage.Rounds.SkipLast(1))
-            round.Correct.After.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop);
-        stage
-            .Ending.Before.Effect(Fx.Pop, Balloon, 2)
-            .Sound(Sounds.Pop)
-            .Hide(balloons[^1][0].Owner)
-            .Hide(towels[Blue])
-            .Hide(towels[Green]);
+        foreach (var round in stage.Rounds)
+            round.Correct.After.Effect(Fx.Pop, Balloon, 2).Sound(Sounds.Pop).Hide(balloons[round.Index][0].Owner);
+        stage.Ending.Before.Hide(towels[Blue]).Hide(towels[Green]);
         stage.Reunites(Solved, level: -3.5f, step: 2.9f, size: 2.7f);
     }
 
