@@ -56,6 +56,9 @@ public sealed class GP_Game_341ChallengeController : GuidedController
 
     public void FadeOutAllOptions() => FadeAllOptions(FadeSpeed);
 
+    /// <summary>Only what is in the basket stays in view.</summary>
+    public void FadeSurplus() => FadeOptions(IsOutside, FadeSpeed, 0);
+
     public void AcceptInputAndCheckgreenButton()
     {
         incorrectAnswerGiven = false;
@@ -146,7 +149,7 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override void OnCorrect(Answer answer)
     {
         incorrectAnswerGiven |= ChallengeId == PulsingChallenge;
-        FadeOptions(IsOutside, FadeSpeed, 0);
+        FadeSurplus();
     }
 
     protected override void SparkleFor(Answer answer) => sparkle?.Play();
@@ -166,13 +169,18 @@ public sealed class GP_Game_341ChallengeController : GuidedController
     protected override async Task ShowAnswer()
     {
         foreach (var button in Options.Where(IsOutside).Take(Amount - CurrentButtonCount).ToList())
+        {
             await button.interactionObject.MoveTo(button.targetObjData[0].spriteObject!.Position, ShownMoveTime);
+            Script(button).inBasket = true;
+        }
     }
 
     protected override void FadeCorrectOptions() => FadeOutAllOptions();
 
-    private static bool IsOutside(OptionDataContainer button) =>
-        !button.interactionObject.Require<GP_Game_341InteractionManager>().inBasket;
+    private static GP_Game_341InteractionManager Script(OptionDataContainer button) =>
+        button.interactionObject.Require<GP_Game_341InteractionManager>();
+
+    private static bool IsOutside(OptionDataContainer button) => !Script(button).inBasket;
 
     private void CountAloud(bool noAudio)
     {

@@ -45,6 +45,7 @@ public sealed class Game341Scene()
         stage.Intro.After.Signal(game.SwitchToSecondMouthResolver);
         stage.Ending.Before.Signal(game.SwitchToFirstMouthResolver);
         stage.Every(round => round.Question.Before).Signal(game.FadeInBasket);
+        stage.Every(round => round.Skip.Before).Signal(game.FadeSurplus);
         foreach (var round in stage.Rounds)
             WriteRound(stage, game, round);
         WriteDemonstration(stage, game, stage.Rounds[0]);
