@@ -3,8 +3,11 @@ namespace Tembra.Games.Guided.Game617;
 /// <summary>In the barn, the child finds the parts of a book, and chicks gather for story time.</summary>
 public sealed class Game617Scene() : GuidedScene(617, Setting.Barn, new BookParts(level: 3))
 {
-    /// <summary>A card that a book's cover fills, so that its small print can be seen.</summary>
-    private static Holder Display(Hue hue) => new(Cards.Blank(hue, 200, 250).Sprite, Composed.Around(0, 10, 182, 232));
+    /// <summary>
+    /// A card that a book's cover fills, so that its small print can be seen. Only the rings on a cover are yellow.
+    /// </summary>
+    private static Holder Display(Hue hue) =>
+        new(Cards.Blank(hue == Hue.Yellow ? Hue.Blue : hue, 200, 250).Sprite, Composed.Around(0, 10, 182, 232));
 
     protected override Line Story =>
         new("The chicks have never seen a book before!", "¡Los pollitos nunca han visto un libro!");
