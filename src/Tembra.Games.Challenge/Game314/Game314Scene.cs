@@ -91,7 +91,7 @@ public sealed class Game314Scene() : ChallengeScene(314, Setting.Ice.Without("ig
         // The first ones have come in with the story.
         if (round.Number > 1)
             round.Question.Before.Wait(EntryTime);
-        stage.ShowsExample(round, round.WalksBy(game, QuestionTime, Clearing));
+        stage.ShowsExample(round, round.WalksBy(game, QuestionTime, Clearing), round.Skip);
     }
 
     /// <summary>Four letters in two rows, all equally large.</summary>
