@@ -13,11 +13,7 @@ public sealed partial class Game_428ChallengeController : ChallengeController
     private const double incorrectTime = 120;
     private const double skipTime = 180;
     private const double SwitchTime = 0.3;
-
-    /// <summary>Seconds for which the path is seen that a child has not found.</summary>
-    private const double PathTime = 2;
     private const double Moment = 0.1;
-    private const double SkipMargin = 0.02;
     private const double SparkleLead = 1;
     private const float Arrived = 0.05f;
     private const float Faint = 0.5f;
@@ -193,35 +189,17 @@ public sealed partial class Game_428ChallengeController : ChallengeController
         JumpToSpecificTime(Times.challangeAutoCompleteTime);
     }
 
-    private async Task SkipOpportunity()
+    private Task SkipOpportunity()
     {
-        // Closed at once, so that no last piece gets in during the waits.
-        SetVariablesForSkipTime();
-        timeLineControllerInstance.Pause();
-        if (selectedObj is not null)
-        {
-            DropSelected();
-            await WaitForSecondAsync(Moment);
-        }
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        CallOptionVisibilityDelegate();
-        await ShowPath();
-        FadeOutEveryThing();
-        answerGuide?.Clear(FadeSpeed);
-        await WaitForSecondAsync(FadeSpeed + SkipMargin);
-        SkipAnimFinished();
+        DropSelected();
+        return GiveUp(GiveUpRule.TimedOutQuietly);
     }
 
-    /// <summary>Lays a whole path in place of the child's.</summary>
-    private async Task ShowPath()
-    {
-        FadeEach(PlacedPieces.SelectMany(piece => piece.Children), 0);
-        await WaitForSecondAsync(FadeSpeed);
-        if (answerGuide is { } guide)
-            await guide.ShowMissing(ChallengeId);
-        await WaitForSecondAsync(PathTime);
-    }
+    /// <summary>A whole path takes the place of the child's.</summary>
+    protected override void ClearMistakes() => FadeEach(PlacedPieces.SelectMany(piece => piece.Children), 0);
+
+    /// <summary>Brings back no option, since the frames in the tray are never seen.</summary>
+    protected override Task ShowAnswer() => answerGuide?.ShowMissing(ChallengeId) ?? Task.CompletedTask;
 
     private void Walk()
     {
