@@ -52,7 +52,7 @@ internal static class WhichStory
         (
             Pictures.Moon,
             1,
-            new("Which story happens at night?", "¿Qué cuento pasa de noche?"),
+            new("Which story happens at night?", "¿En qué cuento es de noche?"),
             new("Bear could not sleep at night.", "Oso no podía dormir de noche.")
         ),
         (
