@@ -44,7 +44,7 @@ public sealed class Game162Scene()
             Question = find,
             Hint = new("There are two toys to find.", "Hay que encontrar dos juguetes."),
             Reminder = find,
-            Explanation = new($"You found {both.English}.", $"Encontraste {both.Spanish}."),
+            Explanation = new($"Here are {both.English}.", $"Aquí están {both.Spanish}."),
             Right = [round.Right[0], Choices.Of(Extra)],
         };
     }
