@@ -92,7 +92,7 @@ public static class FishDelivery
             }),
         ];
         var drops = shoal.Select((fish, index) => Drops(fish, deals[Loads[index]])).ToArray();
-        Section[] shown = [.. Loads.Select(load => Shown(deals[load]))];
+        Section[] shown = [.. shoal.Select((fish, index) => Shown(fish, deals[Loads[index]]))];
 
         foreach (var round in stage.Rounds)
         {
@@ -153,22 +153,23 @@ public static class FishDelivery
                 game.PromptFinished
             );
             cheer(section.Before, zone);
-            section.After.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast());
-            Leave(section.After, fish);
+            GoOn(section.After, fish);
             return section;
         }
 
         // In a lost round.
-        Section Shown(Round deal)
+        Section Shown(SceneObject fish, Round deal)
         {
-            var section = stage.Saying("shown by a fish", Patter.Together, game.SkipAnimFinished);
-            section
-                .After.Signal(game.LeadToAnswer)
-                .Wait(0.1)
-                .Say(deal.Explanation)
-                .Signal(game.ClearAnswer)
-                .Wait(ChallengeController.AnswerOutTime);
+            var section = stage.Saying("shown by a fish", Patter.Together, game.PromptFinished);
+            section.After.Signal(game.LeadToAnswer).Wait(0.1).Say(deal.Explanation).Signal(game.ClearAnswer);
+            GoOn(section.After, fish);
             return section;
+        }
+
+        void GoOn(Steps steps, SceneObject fish)
+        {
+            steps.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast());
+            Leave(steps, fish);
         }
 
         bool IsLast() => game.challengeCompleted && game.ChallengeId == stage.Rounds.Count;

@@ -31,11 +31,6 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     /// <summary>Which of its targets the last fish was dropped on.</summary>
     private int interactingObjIndex = -1;
 
-    /// <summary>
-    /// What a fish has brought in the answer to a lost challenge, and where it lies until that has been seen.
-    /// </summary>
-    private (SpriteRenderer Load, SpriteRenderer Place)? shown;
-
     public override PlayRules PlayRules { get; } =
         PlayRules.Plain with
         {
@@ -52,7 +47,9 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     {
         if (ChallengeId == 1)
             BringIn(challengeCompleted ? (fishNo5, fishNo5_P) : (fishNo4, fishNo4_P));
-        if (ChallengeId > 1 || challengeCompleted)
+        if (IsLost)
+            After(AnswerOutTime, SkipAnimFinished);
+        else if (ChallengeId > 1 || challengeCompleted)
             CorrectAnswerFinished();
     }
 
@@ -85,24 +82,21 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
 
     protected override void FadeRemainingOptions(Answer answer) { }
 
-    protected override void PlaceOption(Answer answer) => Run(() => Unload(answer));
+    protected override void PlaceOption(Answer answer) =>
+        Run(async () =>
+        {
+            await Unload(answer.Object, PlaceFor(answer.Object, answer.Target!));
+            CorrectAnsReactionAfterDrag(answer.Object, answer.Index);
+        });
 
-    /// <summary>One fish brings its thing to where it belongs. Then it waits with the others for the child.</summary>
+    /// <summary>One fish brings its thing to where it belongs by itself.</summary>
     protected override async Task ShowAnswer()
     {
         var option = Helper;
-        var (fish, home) = (option.interactionObject, option.interactionObject.Position);
-        var zone = option.targetObjData.First(target => target.isCorrectTarget).targetObject;
-        var (load, place) = (LoadOf(fish), targetBinding[Array.IndexOf(collidingObjList, zone)].FreePlace(fish)!);
+        var fish = option.interactionObject;
+        var place = PlaceFor(fish, option.targetObjData.First(target => target.isCorrectTarget))!;
         await fish.MoveTo(place.Owner.Position, ShowingTime);
-        (place.Sprite, place.Owner.Active, load.Enabled, shown) = (load.Sprite, true, false, (load, place));
-        await fish.MoveTo(home, ShowingTime);
-    }
-
-    protected override void OnChallengeEnding(int challenge)
-    {
-        if (shown is var (load, place))
-            (place.Owner.Active, load.Enabled, shown) = (false, true, null);
+        await Unload(fish, place);
     }
 
     protected override void ArriveHome(SceneObject option, bool reopenInput)
@@ -114,18 +108,20 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     internal SpriteRenderer LoadOf(SceneObject fish) =>
         optionBindings.Last(binding => binding.obj == fish).spriteComponent;
 
-    private async Task Unload(Answer answer)
+    private SpriteRenderer? PlaceFor(SceneObject fish, TargetObjData target) =>
+        targetBinding[Array.IndexOf(collidingObjList, target.targetObject)].FreePlace(fish);
+
+    /// <summary>The fish leaves its thing, and swims off.</summary>
+    private async Task Unload(SceneObject fish, SpriteRenderer? place)
     {
-        var (fish, load) = (answer.Object, LoadOf(answer.Object));
-        var target = targetBinding[Array.IndexOf(collidingObjList, answer.Target!.targetObject)];
-        postionForNextFish.Position = postionForNextFish.Position with { X = effectManagerInstance.initialObjPos.X };
+        var load = LoadOf(fish);
+        postionForNextFish.Position = postionForNextFish.Position with { X = fish.Parent!.Position.X };
         load.Enabled = false;
-        if (target.FreePlace(fish) is { } place)
+        if (place is not null)
             (place.Sprite, place.Owner.Active, fish.Position) = (load.Sprite, true, place.Owner.Position);
         await WaitForSecondAsync(UnloadTime);
         fish.Require<Animator>().Enabled = true;
         TransformAnimation.Fly(fish, fishOutPosition.Position, withScaling: false, _ => { });
-        CorrectAnsReactionAfterDrag(fish, answer.Index);
     }
 
     private void BringIn((SceneObject Fish, SceneObject Carrier) latecomer)
