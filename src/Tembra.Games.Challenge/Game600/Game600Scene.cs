@@ -10,6 +10,9 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
     private static readonly Vector2 Board = new(0, 3.3f);
     private static readonly Vector2[] InTheWay = [new(-3.5f, 2.75f), new(-0.2f, 3.6f), new(3.2f, 2.8f)];
 
+    /// <summary>Once an asteroid has burst, its number is seen in the sum alone.</summary>
+    private static readonly Sprite Burst = Composed.Drawn("burst asteroid", 2, 2, _ => { });
+
     public override Sprite Icon => Pictures.Alien;
     protected override int RoundCount => Game_600_ChallengeController.Challenges;
     protected override Line Story =>
@@ -40,6 +43,8 @@ public sealed class Game600Scene() : ChallengeScene(600, Setting.Moon, new Addin
                 Motion = Motions.Bob,
             }
         );
+        foreach (var round in stage.Rounds)
+            round.Right.ExplainedAs = Burst;
         var boards = ShowStars(stage);
         var equations = stage.Each(round => Equation(round, "?"));
         var game = stage.Controller(
