@@ -86,12 +86,18 @@ public sealed class Game350Scene()
         {
             round.Question.Before.Signal(game.DisableSubmitButton);
             begun.Before.Signal(game.EnableSubmitButton).Play(button, Motions.Pulse);
-            begun.Speech.Say(round.Number == 1 ? Patter.KeepGoing + Patter.PressGreen : Patter.KeepGoing);
+            begun.Speech.Say(Patter.KeepGoing);
             round.FailedPrompt.Speech.Clear().Say(StillEmpty + round.Lesson.Hint);
             round.PromptsInstead(Patter.PressGreen, when: () => game.IsOutlineFull);
             FinishToy(stage, round, game, mat);
             round.Prepare(() => mat.FadeTo(1, 0.3));
         }
+
+        // One shape alone can make the bus.
+        var handingIn = stage.Rounds[0].Section("hand in", played => played.PromptFinished);
+        handingIn.Speech.Say(Patter.PressGreen);
+        firstShape[0].Before.GoTo(handingIn, when: () => game.IsOutlineFull);
+        firstShape[0].Then(handingIn);
     }
 
     /// <summary>Puts the pieces of every way to build the toy on the mat, with decoys where there is room.</summary>
