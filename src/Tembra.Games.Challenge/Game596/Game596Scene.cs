@@ -17,8 +17,8 @@ public sealed class Game596Scene() : ChallengeScene(596, Setting.Park, new Playg
     private static readonly Vector2 Swings = new(0, -1.9f);
     private static readonly Vector2 Path = new(0, -3.4f);
 
-    /// <summary>On the grass by the bench, out of the way of the swings.</summary>
-    private static readonly Vector2 Bed = new(5, -0.8f);
+    /// <summary>Behind the green bucket, which gets whatever is laid on the flowers.</summary>
+    private static readonly Vector2 Bed = new(-4.75f, -0.7f);
 
     private static readonly Line OtherPhoto = new(
         "Drag the other photo to the other bucket.",
