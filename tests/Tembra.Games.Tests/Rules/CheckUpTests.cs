@@ -51,6 +51,26 @@ public sealed class CheckUpTests
     }
 
     [Theory]
+    [InlineData("EE_Game_007")]
+    [InlineData("EE_Game_008")]
+    public void Who_counts_the_things_of_both_groups_has_still_to_choose_one(string scene)
+    {
+        using var tester = new Playtester(scene);
+        var turn = tester.PlayToTurn(1);
+        foreach (var group in (Move[])[turn.Wrong!, turn.Right])
+        foreach (var aside in (float[])[0, 0.5f])
+        {
+            tester.Host.TapAt(Camera.WorldToStage(group.Grip + new Vector2(aside, 0)));
+            tester.Host.Run(0.6);
+        }
+        tester.Host.Run(2);
+        Assert.Equal("", tester.Answers);
+
+        tester.Touch(turn.Right.Thing);
+        tester.Host.RunUntil(() => tester.Results == "1", within: 2);
+    }
+
+    [Theory]
     [InlineData("EE_Game_004")]
     [InlineData("EE_Game_010")]
     [InlineData("EE_Game_1010")]

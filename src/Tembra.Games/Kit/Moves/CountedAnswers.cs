@@ -38,13 +38,12 @@ public sealed class CountedAnswers(Stage stage) : Component
     /// <summary>The child touches an answer in which there are things to count.</summary>
     private void Touch(Answer answer)
     {
-        // A check-up may not tell by its haste what is right.
-        if (touched is null && answer.Option.IsRight && !stage.Rules.IsCheckUp)
+        if (touched is null && IsKnownRight(answer))
             answer.Choose();
         else if (touched is { } last && last.Option != answer.Option && counted == 1)
         {
             Decide(last);
-            corrected = answer.Option.IsRight && !stage.Rules.IsCheckUp ? answer : null;
+            corrected = IsKnownRight(answer) ? answer : null;
         }
         else
         {
@@ -70,11 +69,14 @@ public sealed class CountedAnswers(Stage stage) : Component
         }
         if (touched is not { } answer || Clock.Time - since <= Pause)
             return;
-        if (counted == 1 || answer.Option.IsRight)
+        if (counted == 1 || IsKnownRight(answer))
             Decide(answer);
         else
             touched = null;
     }
+
+    /// <summary>A check-up takes a right answer as it takes a wrong one.</summary>
+    private bool IsKnownRight(Answer answer) => answer.Option.IsRight && !stage.Rules.IsCheckUp;
 
     private void Decide(Answer answer)
     {
