@@ -106,7 +106,10 @@ public sealed class Game1018Scene() : CheckUpScene(1018, Setting.Kitchen, new Co
     {
         var mount = new SceneObject("Mount", round.Group) { Position = new Vector2(x, -2.4f) };
         mount.Add(new Animator { States = Pulses("Switch_L_Pulse", "Exit_Pulse") });
-        return stage.Prop(CandyArt.Switch, mount.Position, parent: mount).AsOption();
+        var knob = stage.Prop(CandyArt.Switch, mount.Position, parent: mount).AsOption();
+        // The candies are counted in their jars, so each tap on a switch is an answer.
+        round.Prepare(() => knob.Require<InteractionManager>().IsMeant = _ => true);
+        return knob;
     }
 
     private static SceneObject[] Heap(Stage stage, StagedRound round, int side)
