@@ -56,6 +56,9 @@ public sealed class EE_Game_036ChallengeController : CheckUpController
         picture.ScaleTo(1, QuickTime).Then(() => picture.Part(OptionPart.Mark).Active = false);
     }
 
+    /// <summary>Puts in what the child has not found. Before the farewell that would give it away.</summary>
+    public void FinishDrawing() => FadeAll([.. correctAnswerObjects, .. opp4Correctobjects], 1, SlowFade);
+
     public override void UpdateInteractionOptionData()
     {
         base.UpdateInteractionOptionData();

@@ -119,6 +119,7 @@ public sealed class Game036Scene() : CheckUpScene(36, Setting.Classroom.Without(
         );
         foreach (var round in stage.Rounds)
             WriteAnswers(round, game, Move.Tap(page));
+        stage.Ending.Before.Signal(game.FinishDrawing);
     }
 
     private static void WriteAnswers(StagedRound round, EE_Game_036ChallengeController game, Move handIn)
