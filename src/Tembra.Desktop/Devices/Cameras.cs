@@ -11,6 +11,14 @@ internal sealed unsafe class Cameras : ICameras
 
     public IReadOnlyList<CameraDevice> Devices => [.. Attached().Select(Describe)];
 
+    /// <summary>The most pixels in a picture of the first camera on that side, or 0 if there is none.</summary>
+    public long Pixels(bool isFront)
+    {
+        var camera = Devices.FirstOrDefault(device => device.IsFrontFacing == isFront);
+        var sizes = camera is null ? [] : Sizes((SDL_CameraID)camera.Id);
+        return sizes.Select(size => (long)size.Width * size.Height).DefaultIfEmpty().Max();
+    }
+
     public ICameraFeed? Open(CameraDevice device, int width, int height)
     {
         var wanted = new SDL_CameraSpec
@@ -31,14 +39,16 @@ internal sealed unsafe class Cameras : ICameras
     /// </summary>
     private static void KeepShapeOfCamera(SDL_CameraID id, ref SDL_CameraSpec wanted)
     {
+        var area = wanted.width * wanted.height;
+        (wanted.width, wanted.height) = Sizes(id)
+            .DefaultIfEmpty((Width: wanted.width, Height: wanted.height))
+            .MinBy(size => Math.Abs(size.Width * size.Height - area));
+    }
+
+    private static List<(int Width, int Height)> Sizes(SDL_CameraID id)
+    {
         using var formats = SDL_GetCameraSupportedFormats(id);
-        var (area, nearest) = (wanted.width * wanted.height, int.MaxValue);
-        for (var i = 0; i < formats?.Count; i++)
-        {
-            var distance = Math.Abs(formats[i].width * formats[i].height - area);
-            if (distance < nearest)
-                (nearest, wanted.width, wanted.height) = (distance, formats[i].width, formats[i].height);
-        }
+        return [.. Enumerable.Range(0, formats?.Count ?? 0).Select(i => (formats![i].width, formats[i].height))];
     }
 
     /// <summary>A webcam that does not say which way it looks is looking at its user.</summary>

@@ -7,8 +7,10 @@ internal static unsafe class Peripherals
 {
     private const uint GlRenderer = 0x1F01;
 
-    /// <summary>Reads the display here, on the main thread, and the battery whenever it is asked, on any.</summary>
-    public static Func<SystemFacts> Of(Window window)
+    /// <summary>
+    /// Reads the display here, on the main thread, and battery and cameras whenever it is asked, on any.
+    /// </summary>
+    public static Func<SystemFacts> Of(Window window, Cameras cameras)
     {
         var facts = new SystemFacts { Graphics = window.Surface is GlSurface ? GraphicsCard() : "" };
         var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window.Handle));
@@ -18,7 +20,7 @@ internal static unsafe class Peripherals
                 ScreenWidth = (int)(mode->w * mode->pixel_density),
                 ScreenHeight = (int)(mode->h * mode->pixel_density),
             };
-        return () => WithBattery(facts);
+        return () => WithCameras(WithBattery(facts), cameras);
     }
 
     private static string GraphicsCard()
@@ -26,6 +28,16 @@ internal static unsafe class Peripherals
         var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         return getString is null ? "" : PtrToStringUTF8(getString(GlRenderer)) ?? "";
     }
+
+    /// <summary>Other systems leave them out.</summary>
+    private static SystemFacts WithCameras(SystemFacts facts, Cameras cameras) =>
+        OperatingSystem.IsWindows()
+            ? facts with
+            {
+                FrontCameraPixels = cameras.Pixels(isFront: true),
+                BackCameraPixels = cameras.Pixels(isFront: false),
+            }
+            : facts;
 
     private static SystemFacts WithBattery(SystemFacts facts)
     {

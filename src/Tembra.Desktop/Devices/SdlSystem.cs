@@ -32,13 +32,16 @@ internal sealed unsafe class SdlSystem : IShell, IClipboard, IDisposable
 
     public void ProvideTo(Host host, Window window, HostSettings settings)
     {
+        var cameras = new Cameras();
         host.Provide<IShell>(this);
         host.Provide<IClipboard>(this);
-        host.Provide<ICameras>(new Cameras());
+        host.Provide<ICameras>(cameras);
         host.Provide<IComputerFonts>(new ComputerFonts());
         host.Provide<IPictureChooser>(new PictureChooser(window));
         host.Provide<IInstaller>(new PackageNotice());
-        host.Provide<IHardware>(new ComputerHardware(host.DataFolder) { Peripherals = Peripherals.Of(window) });
+        host.Provide<IHardware>(
+            new ComputerHardware(host.DataFolder) { Peripherals = Peripherals.Of(window, cameras) }
+        );
         host.Provide(ComputerHardware.Identity(settings) with { IsKeyboardAttached = () => SDL_HasKeyboard() });
     }
 
