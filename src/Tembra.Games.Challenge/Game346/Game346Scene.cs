@@ -28,7 +28,10 @@ public sealed class Game346Scene()
         table.Write(new Game346_ChallengeController { table = table });
         // The last one flies off.
         foreach (var round in stage.Rounds.SkipLast(1))
-            round.Correct.After.Effect(Fx.Pop, table.number, 2).Sound(Sounds.Pop);
+            round
+                .Correct.After.Effect(Fx.Pop, table.number, 2)
+                .Sound(Sounds.Pop)
+                .Signal(() => table.number.Picture().Alpha = 0, "burst");
         var crab = stage.Standing(Pictures.Crab, new Vector2(-3.6f, -4), size: 1);
         var treat = stage
             .Prop(Pictures.Coconut, crab.Position + new Vector2(-0.95f, 0.25f), size: 0.65f, parent: crab)
