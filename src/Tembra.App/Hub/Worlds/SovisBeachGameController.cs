@@ -18,6 +18,11 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
     private const float CoconutDrop = -4.3f;
     private const float CoconutSwerve = 1.6f;
 
+    private static readonly Line WhoIsSwimming = new(
+        "Can you see who is swimming in the sea?",
+        "¿Puedes ver quién nada en el mar?"
+    );
+
     private static readonly ZonePlan Plan = new(Zone.Beach, Realm.Beach, new("Sovi's Beach", Homes.Beach))
     {
         Door = Art.Journey.Doors.BeachHut,
@@ -32,7 +37,7 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
         Chat =
         [
             new("I carry my house on my back!", "¡Llevo mi casa en la espalda!"),
-            new("Can you see who is swimming in the sea?", "¿Puedes ver quién nada en el mar?"),
+            WhoIsSwimming,
             new("I love warm sand between my toes.", "Me encanta sentir la arena tibia en los pies."),
         ],
     };
@@ -99,6 +104,7 @@ public sealed class SovisBeachGameController() : ZoneGameController(Plan)
 
     private void PlayWhaleAnimations(Touchable whale)
     {
+        Chat.Remove(WhoIsSwimming);
         Fx.WaterRipple.PlayAt(whale.Owner.Position);
         PlayOnce(whale, Dive, Sounds.Splash, Chance.Pick(whaleAudioList));
     }

@@ -28,6 +28,11 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         Drawn.OnStage(420, 0).X
     );
 
+    private static readonly Line TidyUp = new(
+        "Can you put the paper in the trash can?",
+        "¿Puedes poner el papel en el basurero?"
+    );
+
     private static readonly ZonePlan Plan = new(Zone.City, Realm.City, new("Tazlo's City", Homes.City))
     {
         Door = Art.Journey.Doors.Shop,
@@ -42,7 +47,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
         Chat =
         [
             new("Always look both ways before you cross.", "Mira siempre a los dos lados antes de cruzar."),
-            new("Can you put the paper in the trash can?", "¿Puedes poner el papel en el basurero?"),
+            TidyUp,
             new("Do you like my red cap?", "¿Te gusta mi gorra roja?"),
         ],
     };
@@ -217,6 +222,7 @@ public sealed class TazloCityGameController() : ZoneGameController(Plan)
 
     private void DustbinTouchedAnimations(Draggable paper)
     {
+        Chat.Remove(TidyUp);
         Fx.Poof.PlayAt(paper.target.Bounds.Center + Vector2.UnitY / 2, 0.7f);
         Fx.Sparkle.InFront.PlayAt(paper.target.Bounds.Center);
         paper.target.Owner.Play(PropMoves.Nudge);

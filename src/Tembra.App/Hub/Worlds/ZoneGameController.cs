@@ -49,6 +49,9 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
 
     protected SpeakingHost Host { get; private set; } = null!;
 
+    /// <summary>What the host may still say to a tap. A world takes out what is no longer so.</summary>
+    protected List<Line> Chat { get; } = [.. plan.Chat];
+
     /// <summary>The child is on the way out, and nothing may call them back.</summary>
     protected bool IsLeaving { get; private set; }
 
@@ -79,7 +82,7 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
         foreach (var (index, door) in Doors.Index())
             door.Touched = () => DoorTouched(index);
         Furnish();
-        Chatting(Host, plan.Chat);
+        Chatting(Host, Chat);
         Add(buddy.MakeTouchable(), _ => PlayBuddyPrompt());
         rocketPart = new RocketPartFind(Stage, Zone, Host, buddy) { Shown = IntroFinished, Taken = Leave };
 
@@ -126,13 +129,16 @@ public abstract class ZoneGameController(ZonePlan plan) : Component
     }
 
     /// <summary>Lets a host answer a tap with one of some lines.</summary>
-    protected void Chatting(SpeakingHost host, Line[] lines)
+    protected void Chatting(SpeakingHost host, IReadOnlyList<Line> lines)
     {
-        Segment[] prompts = [.. lines.Select(line => Stage.Script.Begin().Say(line, host).Signal(PromptFinished))];
+        var prompts = lines.ToDictionary(
+            line => line,
+            line => Stage.Script.Begin().Say(line, host).Signal(PromptFinished)
+        );
         Add(Stage.Touch(host.Owner, Rig.Extent, new Touchable()), PlayHostPrompt);
 
         void PlayHostPrompt(Touchable figure) =>
-            PlayAnimationWithAudio(figure, Gestures.Wave, Sounds.Tap, Chance.Pick(prompts));
+            PlayAnimationWithAudio(figure, Gestures.Wave, Sounds.Tap, prompts[Chance.Pick(lines)]);
     }
 
     /// <summary>What the host says a moment after a prop has been tapped.</summary>
