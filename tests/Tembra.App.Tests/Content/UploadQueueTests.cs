@@ -137,6 +137,21 @@ public sealed class UploadQueueTests : IDisposable
         Assert.Empty(Sessions.Pending);
     }
 
+    [Fact]
+    public void Older_results_that_come_after_the_newest_leave_its_stars()
+    {
+        Sessions.AddAndSave(Session(1, stars: 1));
+        Sessions.AddAndSave(Session(2, stars: 2));
+        app.Network.LoseAnswers(SessionUrl);
+        app.Await(() => Sessions.AddAndSend(Session(3, stars: 3)));
+        app.Network.Mend();
+        Sessions.FlushData();
+        app.Run(6);
+
+        Assert.Equal([3, 1, 2], SavedGames);
+        Assert.Equal(3, app.Db.Number($"SELECT reward_counter FROM users WHERE id = {Mia}"));
+    }
+
     /// <summary>
     /// The first is another teacher's, which is refused. On the next two the backend fails, and the last is never
     /// answered, so it is sent again only with the next flush.
@@ -371,7 +386,7 @@ public sealed class UploadQueueTests : IDisposable
         return path;
     }
 
-    private TembraSession Session(int gameId)
+    private TembraSession Session(int gameId, int stars = 0)
     {
         var played = new RawData
         {
@@ -383,7 +398,7 @@ public sealed class UploadQueueTests : IDisposable
             },
         };
         var session = app.Store.CreateRawData(played, SessionType.Core)!;
-        session.game_language = 1;
+        (session.game_language, session.reward_counter) = (1, stars);
         return session;
     }
 

@@ -160,6 +160,16 @@ public sealed class TransactionTembraSessionController
         && !inFlight.Contains(record)
         && !(ending is var (kept, game) && kept == record && game.IsAlive());
 
+    /// <summary>
+    /// The backend may have the child's newest result already, though its answer got lost. An older one that comes
+    /// later must not set the stars back.
+    /// </summary>
+    private Task<TembraSessionResponse> Post(TembraSession session)
+    {
+        session.reward_counter = StarsOf(session.child_user_id) ?? session.reward_counter;
+        return new ChildService().SendSession(session);
+    }
+
     private async Task<TembraSessionResponse> Send(
         TransactionTembraSession record,
         Func<Func<Task<TembraSessionResponse>>, Task<TembraSessionResponse>> make
@@ -167,7 +177,7 @@ public sealed class TransactionTembraSessionController
     {
         Settings.DebugLog("in sendDataAndCleanQueueSessions");
         inFlight.Add(record);
-        var answer = await make(() => new ChildService().SendSession(record.tembraSession));
+        var answer = await make(() => Post(record.tembraSession));
         inFlight.Remove(record);
         quietUntil = Math.Max(
             quietUntil,
