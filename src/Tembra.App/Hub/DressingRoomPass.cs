@@ -7,7 +7,6 @@ namespace Tembra.App.Hub;
 internal static class DressingRoomPass
 {
     private const int MostRefusals = 3;
-    private const string HolderKey = "DressingRoomPass";
 
     public static bool IsHeld => uiController is { canAccesDressingRoom: true };
 
@@ -16,13 +15,13 @@ internal static class DressingRoomPass
         if (uiController is not { } router)
             return;
         (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (true, 0);
-        Preferences.SetInt(HolderKey, dataController.play_child_id_login);
+        Preferences.SetInt(KeyOf(dataController.play_child_id_login), 1);
         Preferences.Save();
     }
 
     /// <summary>A child begins to play. What another one has earned and not used is not theirs.</summary>
     public static void TakeUp(UIController router, int child) =>
-        (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (Preferences.GetInt(HolderKey) == child, 0);
+        (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (Preferences.HasKey(KeyOf(child)), 0);
 
     /// <summary>Uses up the visit, if the child has one.</summary>
     public static bool TryUse(Action askedTooOften)
@@ -32,7 +31,7 @@ internal static class DressingRoomPass
         if (router.canAccesDressingRoom)
         {
             (router.canAccesDressingRoom, router.dressingRoomAttemptCount) = (false, 0);
-            Preferences.DeleteKey(HolderKey);
+            Preferences.DeleteKey(KeyOf(dataController.play_child_id_login));
             return true;
         }
         router.dressingRoomAttemptCount = (router.dressingRoomAttemptCount + 1) % MostRefusals;
@@ -52,4 +51,6 @@ internal static class DressingRoomPass
         }
         uiController?.GoToDressingRoomState(DressingRoomMode.NORMAL);
     }
+
+    private static string KeyOf(int child) => $"{child}_DressingRoomPass";
 }

@@ -38,13 +38,19 @@ public sealed class ChildLoadingTests : HubTest
     {
         App.PlayReturningChild();
         Play(DemoSchool.EnglishChildId);
-        App.Router.GoToRewardScreenState();
-        App.Reach(UIState.rewardScreenState);
+        WinPrize();
 
-        Play(DemoSchool.EnglishChildId);
-        Assert.True(App.Router.canAccesDressingRoom);
         Play(DemoSchool.SpanishChildId);
         Assert.False(App.Router.canAccesDressingRoom);
+        WinPrize();
+        Play(DemoSchool.EnglishChildId);
+        Assert.True(App.Router.canAccesDressingRoom);
+
+        void WinPrize()
+        {
+            App.Router.GoToRewardScreenState();
+            App.Reach(UIState.rewardScreenState);
+        }
 
         void Play(int child)
         {
