@@ -79,21 +79,26 @@ public sealed class ChildFormTests : TeacherTest
         Assert.Empty(next.Store.newPhotos.Pending);
     }
 
-    [Fact]
-    public void Whoever_goes_on_to_play_learns_that_a_new_child_without_a_picture_is_not_there_yet()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_goes_on_to_play_hardly_waits_for_a_photo_and_learns_if_the_child_is_not_there_yet(bool isDrawn)
     {
         OpenAddForm();
         FillNames("Ann", "Lee");
         App.TapThrough("Next");
-        Account.classrooms[0].childs[^1].picture_path = "";
+        if (!isDrawn)
+            Account.classrooms[0].childs[^1].picture_path = "";
         App.Network.TimeOut("child/addimage");
         App.TakePhoto();
         App.TapThrough("Play Tembra");
-        App.Run(Constants.reqTimeOut_fileOps);
-        Assert.Contains("Ann is not among the pictures", PopUp);
-
-        App.Answer("Continue");
-        ReachTitle();
+        if (!isDrawn)
+        {
+            App.Run(5);
+            Assert.Contains("Ann is not among the pictures", PopUp);
+            App.Answer("Continue");
+        }
+        Assert.Equal(UIState.splashAnimationState, App.State());
     }
 
     [Fact]

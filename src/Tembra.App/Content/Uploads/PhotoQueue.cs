@@ -13,7 +13,7 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
     public override IReadOnlyList<UnsentPhoto> Pending => queue.Records;
 
     /// <summary>Sends a photo at once. It is queued first, so that it outlives a crash.</summary>
-    public Routine AddAndSend(Child child, NewPhoto photo)
+    public void AddAndSend(Child child, NewPhoto photo)
     {
         queue.Add(
             new()
@@ -23,7 +23,7 @@ public sealed class PhotoQueue() : UploadPass<UnsentPhoto>("PhotoQueue ex: ")
                 picture = ImageCodec.ToPng(photo.Picture),
             }
         );
-        return FlushData();
+        FlushData();
     }
 
     /// <summary>

@@ -13,7 +13,11 @@ public abstract class UploadPass<TEntry>(string faultPrefix)
     protected string FaultPrefix => faultPrefix;
 
     /// <summary>Starts a pass unless one runs. A running pass also reaches entries added meanwhile.</summary>
-    public Routine FlushData() => pass is { IsRunning: true } ? pass : pass = Routine.Start(Pass);
+    public void FlushData()
+    {
+        if (pass is not { IsRunning: true })
+            pass = Routine.Start(Pass);
+    }
 
     /// <summary>Posts the entry, and takes it off the queue when the backend confirms it.</summary>
     protected abstract Task Send(TEntry entry);

@@ -14,6 +14,7 @@ namespace Tembra.App.Teachers.Children;
 public sealed class AddChildState : TeacherScreen<AddChildArguments>
 {
     private const int StartingAge = 3;
+    private const double Patience = 3;
 
     // The form does not ask for these, and sends the backend's codes for "not specified" and "none".
     private const int NoGender = 3;
@@ -167,16 +168,17 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
             summary.Picture = CachedPicture.Of(child);
     }
 
-    /// <summary>Without the photo the child could not be chosen yet.</summary>
-    private async Task PlayAfter(Routine? upload, Child child)
+    /// <summary>A child without any picture could not be chosen, so the photo gets a moment to arrive.</summary>
+    private async Task PlayWith(Child child)
     {
-        if (upload is { IsRunning: true })
+        var end = Clock.RealTime + Patience;
+        if (AwaitsPicture())
             using (overlayController.ShowWaiting(OverlayController.Dimmed))
-                await upload;
+                await Wait.While(() => AwaitsPicture() && Clock.RealTime < end);
         if (!IsCurrent)
             return;
 
-        if (child.picture_path == "" && dataController.newPhotos.Pending.Any(photo => photo.child_id == child.id))
+        if (AwaitsPicture())
             Prompts.Tell(
                 "Photo Not Sent Yet",
                 $"Tembra could not send the photo yet, and keeps trying. Until it has arrived, {child.first_name} is not among the pictures.",
@@ -186,13 +188,17 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         else
             Play();
 
+        bool AwaitsPicture() =>
+            child.picture_path == "" && dataController.newPhotos.Pending.Any(photo => photo.child_id == child.id);
+
         static void Play() => PlayUnlessLocked(ChildLockFunctionality.ChildLockState.AddChildState);
     }
 
     private void GoToAddChildUIConfirmation(Child child, NewPhoto? photo)
     {
         // The upload goes on wherever the adult goes next.
-        var upload = photo is null ? null : dataController.newPhotos.AddAndSend(child, photo);
+        if (photo is not null)
+            dataController.newPhotos.AddAndSend(child, photo);
 
         var room = Account.getClassroom(child.classroom_id);
         var childInfo_txt = DetailsOf(
@@ -221,7 +227,7 @@ public sealed class AddChildState : TeacherScreen<AddChildArguments>
         };
         var playTembra_btn = new PrimaryButton("Play Tembra", Icons.Play)
         {
-            Clicked = () => StartRoutine(() => PlayAfter(upload, child)),
+            Clicked = () => StartRoutine(() => PlayWith(child)),
         };
         var summary = new SummaryCard(
             photo?.Sprite ?? StandIns.Child,
