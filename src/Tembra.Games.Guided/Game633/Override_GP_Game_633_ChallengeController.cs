@@ -48,21 +48,25 @@ public sealed class Override_GP_Game_633_ChallengeController : GuidedDragControl
 
     public void PulseHeaderImageStop() => Pulser.StopPulse();
 
-    /// <summary>Dims the wrong options one by one; in challenge 2 they then cannot be dragged any more.</summary>
+    /// <summary>
+    /// Dims the wrong options one by one, but no longer once the child has answered. In challenge 2 they then cannot be
+    /// dragged any more.
+    /// </summary>
     public void FadeOptionsTo20() =>
         Run(async () =>
         {
-            var (challenge, options) = (ChallengeId, Options);
             foreach (
-                var picture in challenge == 1 ? Opp1_OptionSR_ToFade20percent
-                : challenge == 2 ? Opp2_OptionSR_ToFade20percent
+                var picture in ChallengeId == 1 ? Opp1_OptionSR_ToFade20percent
+                : ChallengeId == 2 ? Opp2_OptionSR_ToFade20percent
                 : []
             )
             {
                 Fade(picture, Faint, FadeTime);
                 await WaitForSecondAsync(DimmingInterval);
+                if (challengeCompleted)
+                    return;
             }
-            foreach (var option in options.Where((_, index) => challenge == 2 && index != Challenge2Option))
+            foreach (var option in Options.Where((_, index) => ChallengeId == 2 && index != Challenge2Option))
                 option.interactionObject.Require<Collider>().Enabled = false;
         });
 
