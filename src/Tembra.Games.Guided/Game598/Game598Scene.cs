@@ -111,7 +111,7 @@ public sealed class Game598Scene()
         free.FillsSlots(tiles, slots, button);
         var mistaken = stage.Script.Pinned("after a mistake", Game.WrongAnswerPromptTime);
         mistaken.Speech.Say(free.Lesson.Reminder);
-        mistaken.Then(prompts[2][0]);
+        mistaken.End = game.PlayMessagePrompt;
         stage.Script.Pinned("all slots filled", Game.GreenButtonPromptTime).Then(prompts[2][^1]);
     }
 

@@ -115,6 +115,7 @@ public sealed class Override_GP_Game_598_ChallangeController : TileSumController
             WaitForAnswer();
         }
         removeObj.Picture().Sprite = nullSprite;
+        Options[localSeqId].tappedOnce = false;
         correctAnsGivenForCurrentChallenge = FilledSlots;
     }
 
