@@ -22,8 +22,8 @@ public sealed class Game061Scene() : GuidedScene(61, Setting.Market, new Compare
         "Contemos lo que hay en el estante de arriba."
     );
     private static readonly Line CountBottom = new(
-        "Now count what is on the bottom shelf.",
-        "Ahora cuenta lo que hay en el estante de abajo."
+        "Now let's count what is on the bottom shelf.",
+        "Ahora contemos lo que hay en el estante de abajo."
     );
     private static readonly Line TapEach = new("Tap each thing to count it.", "Toca cada cosa para contarla.");
 
