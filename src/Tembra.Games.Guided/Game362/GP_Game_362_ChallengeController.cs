@@ -37,6 +37,9 @@ public sealed class GP_Game_362_ChallengeController : GuidedController
 
     protected override void OnChallengeStarting(int challenge) => activationNo = 0;
 
+    /// <summary>The whole word is there while it is explained, even if the child did not wait for its letters.</summary>
+    protected override void OnAnswer(Answer answer) => FadeEach(Letters, 1, LetterFadeTime);
+
     protected override void OpenChallenge(int challenge)
     {
         base.OpenChallenge(challenge);
