@@ -3,7 +3,7 @@ namespace Tembra.Games.Sets.Meetings;
 /// <summary>Before the first challenge the child taps a few pictures, step by step, to hear what each one is.</summary>
 public abstract class MeetingController : GuidedController
 {
-    public const double LastPictureTime = 1;
+    private const double LastPictureTime = 1;
     private const double PauseBetweenSteps = 0.5;
 
     public readonly List<Intro> intros = [];
@@ -11,6 +11,9 @@ public abstract class MeetingController : GuidedController
     /// <summary>The section that follows the last step, and ends the intro.</summary>
     public double introFinishedTime;
     public bool isIntro = true;
+
+    /// <summary>Seconds that the longest name takes, which is heard out before a step's pictures go.</summary>
+    public double longestName;
     private int introIndex;
 
     public Intro CurrentIntro => intros[introIndex];
@@ -40,7 +43,7 @@ public abstract class MeetingController : GuidedController
                 return;
             hostTouchCount = 0;
             SetVariablesBeforeAnswerCheck();
-            await WaitForSecondAsync(LastPictureTime);
+            await WaitForSecondAsync(Math.Max(LastPictureTime, longestName));
             if (CurrentIntro == intros[^1])
             {
                 JumpToSpecificTime(introFinishedTime);

@@ -15,7 +15,6 @@ public static class MeetingStaging
         Func<MeetingPicture> input
     )
     {
-        var longestName = 0f;
         foreach (var pictures in steps)
         {
             var (section, prompt) = (Asking("meeting"), Asking("meeting prompt"));
@@ -33,7 +32,7 @@ public static class MeetingStaging
             foreach (var (thing, name) in pictures)
             {
                 var spoken = thing.Touchable().Hidden().Add(input()).letterClip = stage.Clip(name);
-                longestName = Math.Max(longestName, spoken.Length);
+                game.longestName = Math.Max(game.longestName, spoken.Length);
                 thing.Opacity = 0;
                 arrival.Show(thing).Fade(thing, 1, FadeTime);
                 stage.Rounds[0].Prepare(() => thing.Active = false);
@@ -46,8 +45,6 @@ public static class MeetingStaging
             }
         }
         var last = stage.Script.Section("all met");
-        // Until then the last picture may still be being named.
-        last.Before.Wait(Math.Max(0, longestName - MeetingController.LastPictureTime));
         last.Speech.Say(Patter.Praise(stage.Scene.Number));
         (last.End, game.introFinishedTime) = (game.IntroFinished, last.Start);
         stage.Intro.End = game.SwitchToSecondMouthResolver;
