@@ -19,6 +19,8 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
     public required IReadOnlyList<SceneObject> pretzels;
     public required IReadOnlyList<SceneObject> eatedPretzels;
     public required IReadOnlyList<SceneObject> countingPretzels;
+
+    /// <summary>Those that leave.</summary>
     public required IReadOnlyList<SceneObject> butterfly;
 
     /// <summary>The cubes of the row that are taken off, in order, and where each lies.</summary>
@@ -73,7 +75,7 @@ public sealed class GP_Game_372_ChallangeController : CubeBuildingController
             (2, 0) => (pretzels, 0.3),
             (2, 1) => (eatedPretzels, 0.3),
             (2, _) => (countingPretzels, ObjectFadeTime),
-            _ => ([.. butterfly, .. ansCube, table], ObjectFadeTime),
+            _ => ([.. butterfly, .. ansCube], ObjectFadeTime),
         };
         FadeEach(things, 0, seconds);
         if (seconds == ObjectFadeTime)

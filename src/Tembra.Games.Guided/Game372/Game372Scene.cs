@@ -42,9 +42,7 @@ public sealed class Game372Scene()
             [.. Enumerable.Repeat(Hue.Purple, Differences[2].Whole)],
             () => new GP_Game_372_InteractionManager()
         );
-        stage
-            .Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7)
-            .Add(new FadesWith { Leader = table.Table.Picture() });
+        stage.Prop(Cloths.Tablecloth, new Vector2(0, CubeTable.Top - 0.22f), order: -7);
         var (balloons, butterflies) = (Lay(0, Pictures.Balloon, 1.7f, 1.1f), Lay(2, Pictures.Butterfly, 1, 1.8f));
         var (whole, beneath) = (
             Lay(1, Pretzel(isBitten: false), PretzelSize, OnCloth, order: 1),
@@ -80,7 +78,7 @@ public sealed class Game372Scene()
                 pretzels = whole,
                 eatedPretzels = eaten,
                 countingPretzels = beneath[..^eaten.Length],
-                butterfly = butterflies,
+                butterfly = leaving,
                 movableCubes = taken,
                 cubePos = Array.ConvertAll(taken, cube => cube.Position),
             }
@@ -128,8 +126,6 @@ public sealed class Game372Scene()
         // The picnic is not over yet, and what was left is still there.
         Keep(Pretzel(isBitten: false), Differences[1], new(0, OnCloth), size: 3.6f);
         Keep(Pictures.Balloon, Differences[0], new(-NumberStep, 1.1f), size: 3.1f);
-        SceneObject[] picnic = [table.Table, .. butterflies.Except(leaving)];
-        stage.Ending.Before.Signal(() => game.FadeEach(picnic, 1), "go on with the picnic");
         foreach (var (place, butterfly) in butterflies.Except(leaving).Index())
         {
             var inSwarm = place < 3 ? new Vector2(place - 1, 1) : new Vector2(place - 3.5f, 1.9f);
