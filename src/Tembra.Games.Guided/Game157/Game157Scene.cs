@@ -77,7 +77,8 @@ public sealed class Game157Scene() : GuidedScene(157, Setting.Pond, new BigAndSm
             .Hide(third);
         stage
             .Rounds[2]
-            .Solved.After.Sound(Sounds.Quack)
+            .Solved.After.Signal(() => smallest.Picture().Alpha = 1, "bring the last duck back")
+            .Sound(Sounds.Quack)
             .Move(smallest, PlaceOf(Sizes.Length - 1), 0.8, hop: 0.5f)
             .Wait(0.8)
             .Hide(smallest)
