@@ -6,12 +6,4 @@ namespace Tembra.Games.Guided.Game435;
 public sealed class GP_Game_435ChallengeController : GP_Game_029ChallengeController
 {
     public override PlayRules PlayRules => WigglingTwice;
-
-    /// <summary>By night the pale ones shine, so the right one is marked as if the child had found it.</summary>
-    protected override Task ShowAnswer()
-    {
-        foreach (var option in Options.Where(option => option.IsCorrect))
-            ShowMark(option);
-        return base.ShowAnswer();
-    }
 }

@@ -237,7 +237,7 @@ public sealed class Stage
             if (plates.TryGetValue(picture, out var plate))
                 round.Prepare(() =>
                 {
-                    plate.Enabled = true;
+                    (plate.Enabled, plate.Setting) = (true, Scene.Setting);
                     plate.IsInTheWay = option.IsRight && !Rules.IsCheckUp ? IsAsked : null;
                 });
 

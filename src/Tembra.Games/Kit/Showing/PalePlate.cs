@@ -10,6 +10,7 @@ internal sealed class PalePlate : Renderer
     private const float SettlingTime = 0.15f;
     private const float Thickness = 0.85f;
     private static readonly Color Haze = Color.Hex("#B3BED2");
+    private static readonly Color Dusk = Color.Hex("#6A66A6");
 
     private Sprite? shape;
     private Sprite? outlined;
@@ -23,6 +24,9 @@ internal sealed class PalePlate : Renderer
     /// <summary>If given, the plate is there only until this holds.</summary>
     public Func<bool>? IsInTheWay { get; set; }
 
+    /// <summary>If given, the plate is dusky wherever it is dark there, and does not outshine the right answer.</summary>
+    public Setting? Setting { get; set; }
+
     public override Bounds LocalBounds => Picture.LocalBounds;
 
     protected override Bounds? Reach => Bounds;
@@ -30,6 +34,11 @@ internal sealed class PalePlate : Renderer
     protected override int BorrowedLook => HashCode.Combine(Picture.Alpha, Picture.Sprite, Picture.FlipX);
 
     private SpriteRenderer Picture => Owner.Picture();
+
+    /// <summary>The ground of the moon is bright.</summary>
+    private bool IsInTheDark =>
+        Setting?.Name is nameof(Setting.NightSky)
+        || (Setting?.Name is nameof(Setting.Moon) && !Setting.Place.Carries(Owner.Position));
 
     protected override void OnEnable()
     {
@@ -67,7 +76,13 @@ internal sealed class PalePlate : Renderer
         if (outlined != picture)
         {
             (outlined, isAlive) = (picture, Alive.IsLiving(picture));
-            shape = picture.Silhouette(isAlive ? Haze : Palette.Paper).WithPivot(picture.Pivot.X, picture.Pivot.Y);
+            shape = picture
+                .Silhouette(
+                    isAlive ? Haze
+                    : IsInTheDark ? Dusk
+                    : Palette.Paper
+                )
+                .WithPivot(picture.Pivot.X, picture.Pivot.Y);
         }
         var strength = solidity * Math.Min(1, Picture.Alpha / rest);
         var flip = Matrix3x2.CreateScale(Picture.FlipX ? -1 : 1, Picture.FlipY ? -1 : 1);
