@@ -20,7 +20,7 @@ public sealed record TimeOfDay(int Hour, bool IsHalfPast)
                 "The short hand is halfway to the next number.",
                 "La manecilla corta está a la mitad del camino al siguiente número."
             )
-            : new("The short hand tells the hour.", "La manecilla corta marca la hora.");
+            : new("The short hand points right at the hour.", "La manecilla corta apunta justo al número de la hora.");
 
     public Line Hands =>
         IsHalfPast
