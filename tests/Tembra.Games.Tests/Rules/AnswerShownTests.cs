@@ -112,6 +112,30 @@ public sealed class AnswerShownTests
     }
 
     [Theory]
+    [InlineData("Game_004")]
+    [InlineData("Game_169")]
+    public void What_was_not_found_goes_to_the_place_that_the_other_has_left_free(string scene)
+    {
+        using var tester = new Playtester(scene);
+        tester.PlayToTurn(1);
+        var turns = World.Find<AnswerKey>()!.Rounds[0];
+        var (missing, found) = (turns[0].Right, turns[1].Right);
+        var (look, free) = (missing.Thing.Picture().Sprite, found.Onto!.Position);
+
+        tester.Drag(found.Thing, missing.Onto!.Position);
+        tester.AwaitTurn();
+        Assert.True(tester.Lose(1));
+
+        tester.Host.RunUntil(
+            () =>
+                World
+                    .FindAll<SpriteRenderer>()
+                    .Exists(picture => picture.Sprite == look && Vector2.Distance(picture.Owner.Position, free) < 0.2f),
+            within: 15
+        );
+    }
+
+    [Theory]
     [InlineData(Game_420_ChallengeController.Pages)]
     [InlineData(Game_420_ChallengeController.Labels)]
     public void A_stage_of_the_book_that_is_given_up_shows_the_answers_that_were_not_found(int round)

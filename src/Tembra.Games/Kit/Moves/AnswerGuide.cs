@@ -89,15 +89,33 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         lifted.Clear();
     }
 
-    /// <summary>In the order in which a child would make them.</summary>
+    /// <summary>In the order in which a child would make them. After the green button she only tries again.</summary>
     private static List<Move> MissingMoves(StagedRound round)
     {
         List<Move> missing = [];
         List<SpriteRenderer> counted = [];
-        foreach (var turn in round.Turns.Where(turn => turn.Right.Thing != round.GreenButton?.Thing))
-            if (IsOfTheAnswer(turn) && CanBeMade(round, turn.Right) && !IsThere(turn.Right, counted))
-                missing.Add(turn.Right);
+        var button = round.GreenButton?.Thing;
+        foreach (var turn in round.Turns.Where(IsOfTheAnswer).TakeWhile(turn => turn.Right.Thing != button))
+            if (CanBeMade(round, turn.Right) && ToFreePlace(round, turn.Right) is var move && !IsThere(move, counted))
+                missing.Add(move);
         return missing;
+    }
+
+    /// <summary>Of two things that may change places, the one that is found may lie where the other would go.</summary>
+    private static Move ToFreePlace(StagedRound round, Move move)
+    {
+        var taken = round
+            .Options.Where(option => option.Record.tappedOnce)
+            .SelectMany(option => option.Record.targetObjData)
+            .Where(place => place.spriteObject is { Active: true })
+            .Select(place => place.targetObject)
+            .ToHashSet();
+        var free = round
+            .Options.Find(option => option.Object == move.Thing)
+            ?.Record.targetObjData.FirstOrDefault(place =>
+                place.isCorrectTarget && !taken.Contains(place.targetObject)
+            );
+        return taken.Contains(move.Onto) && free is not null ? Move.Drag(move.Thing, free.targetObject!) : move;
     }
 
     /// <summary>An activity beside the question can only be done rightly, and at its own time.</summary>
@@ -203,7 +221,7 @@ internal sealed class AnswerGuide(IReadOnlyList<StagedRound> rounds) : Component
         void Lay(Vector2 middle, float scale)
         {
             likeness.MoveTo(middle - scale * (area.Center - likeness.Position), SettlingTime);
-            likeness.ScaleTo(scale, SettlingTime);
+            likeness.ScaleTo(scale * likeness.Scale, SettlingTime);
         }
     }
 
