@@ -133,9 +133,15 @@ public abstract class AdditionBoxesController : GreenButtonController
 
     protected override void CallCorrectAns()
     {
-        if (!IsUnderItsGroup(board.numberL))
-            Run(() => board.numberL.Owner.Picture().ChangePlaces(board.numberR.Owner.Picture()));
+        Run(PutUnderGroups);
         base.CallCorrectAns();
+    }
+
+    /// <summary>Either order is right, but in the end each number stands under what it counts.</summary>
+    private async Task PutUnderGroups()
+    {
+        if (!IsUnderItsGroup(board.numberL))
+            await board.numberL.Owner.Picture().ChangePlaces(board.numberR.Owner.Picture());
     }
 
     protected override void OnLost(int challenge)
@@ -161,6 +167,7 @@ public abstract class AdditionBoxesController : GreenButtonController
             box.Fill(option, board.numberSprites[option]);
             audioManagerInstance.PlayAudioClip(board.fittingSound);
         }
+        await PutUnderGroups();
     }
 
     protected override void TakeBackMistakes()
