@@ -108,7 +108,9 @@ public sealed class StarField
     public double[] rightTime { get; }
     public double[] constillationWaitTime { get; }
 
-    /// <summary>A right answer counts its stars. A line joins them round their figure, which appears.</summary>
+    /// <summary>
+    /// A right answer counts its stars. Found or shown, a line joins them round their figure, which appears.
+    /// </summary>
     public void Reveals(StagedRound round, SceneObject[] shining)
     {
         const int Joints = 48;
@@ -123,10 +125,10 @@ public sealed class StarField
         foreach (var (index, star) in shining.Index())
             round.Correct.Before.Play(star, Motions.Spin).Sound(Sounds.Count(index + 1)).Wait(0.3);
         round
-            .Correct.Before.Show(constellationLineParent[round.Index])
+            .Solved.Before.Show(constellationLineParent[round.Index])
             .Signal(((ConstellationController)stage.Game).FadeInConstellationImage)
             .Sound(Sounds.Magic);
-        round.Correct.After.Wait(PictureStay + 1);
+        round.Solved.After.Wait(PictureStay + 1);
         var figure = farewell[round.Index];
         foreach (var at in AlongOutline(round, shining.Length))
             stage.Prop(Pictures.Star, figure.Position + FarewellSize / FigureSize * at, size: 0.45f, figure, order: 1);
