@@ -46,6 +46,13 @@ public sealed class Game_013_2A_ChallengeController : ChallengeTapController
     protected override void FadeRemainingOptions(Answer answer) =>
         FadeOptions(option => !option.IsCorrect, FadeSpeed, Dimmed);
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        foreach (var option in Options.Where(option => option.IsCorrect))
+            SparkleOf(option).Play();
+    }
+
     protected override void OnChallengeEnding(int challenge) => StopSparkle();
 
     private static ParticleEmitter SparkleOf(OptionDataContainer option) =>

@@ -51,9 +51,7 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
     {
         answer.Object.Require<Collider>().Enabled = false;
         ShowMark(answer.Option);
-        var flower = flowerAnimationObjects[answer.Index];
-        flower.Require<Animator>().SetTrigger(GrowthOf(answer.Challenge));
-        animatorsToReset.Add(flower);
+        Grow(flowerAnimationObjects[answer.Index]);
     }
 
     protected override void FadeRemainingOptions(Answer answer)
@@ -72,5 +70,19 @@ public sealed class Override_Game_599_ChallangeController : ChallengeTapControll
 
     protected override void OnLost(int challenge) => StopWiggleCoroutine();
 
+    protected override async Task ShowAnswer()
+    {
+        await base.ShowAnswer();
+        foreach (var (flower, option) in flowerAnimationObjects.Zip(Options))
+            if (option.IsCorrect && !animatorsToReset.Contains(flower))
+                Grow(flower);
+    }
+
     protected override void OnChallengeEnding(int challenge) => ResetFlowerAnimation();
+
+    private void Grow(SceneObject flower)
+    {
+        flower.Require<Animator>().SetTrigger(GrowthOf(ChallengeId));
+        animatorsToReset.Add(flower);
+    }
 }
