@@ -36,6 +36,7 @@ public sealed class Game556Scene() : ChallengeScene(556, Setting.City, new Place
         var door = Foot + new Vector2(0, 0.35f);
         foreach (var round in stage.Rounds)
         {
+            round.Solved.After.Fade(round.Right.Object, 0);
             var walker = stage.Toss(round.Solved.After, round.Right, door, size: 0.9f, round.Group);
             round.Solved.After.Wait(Tossing.Time).Sound(Sounds.Knock).Fade(walker, 0);
         }
