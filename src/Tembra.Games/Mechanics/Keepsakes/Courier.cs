@@ -61,7 +61,7 @@ public sealed class Courier
             var rim = round.Right.Look?.Whole.Bounds ?? picture.Bounds;
             round.Solved.Before.Move(flier, round.Right.Home + Above(rim), SwoopTime, hop: 0.6f);
             round
-                .Solved.After.Signal(() => TakeHold(picture), "take hold")
+                .Solved.After.Signal(() => TakeHold(picture.Readable()), "take hold")
                 .Signal(handOver, handOver.Method.Name)
                 .Sound(Sounds.Whoosh)
                 .Move(flier, Away, LeaveTime, hop: -1)
@@ -81,7 +81,7 @@ public sealed class Courier
     private void TakeHold(Sprite picture)
     {
         var thing = Load.Owner;
-        (thing.LocalPosition, thing.Active, Load.Sprite) = (-Above(picture.Bounds), true, picture.Readable());
+        (thing.LocalPosition, thing.Active, Load.Sprite) = (-Above(picture.PaintedBounds), true, picture);
         if (!hasHands)
             return;
         var (body, from) = (flier.Picture().Sprite!.PaintedBounds, thing.LocalPosition);
