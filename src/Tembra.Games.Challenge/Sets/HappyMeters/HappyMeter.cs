@@ -38,13 +38,13 @@ public static class HappyMeter
         foreach (var round in stage.Rounds)
         {
             var size = SmallHeart + 0.1f * round.Number;
-            var level = stage
+            var happyMeterLevel = stage
                 .Prop(Level(round.Index), Foot + Drawn.Step(0, -LevelHeight * (round.Index + 0.5f)))
                 .Hidden();
             Steps
                 .Together([round.Special.Speech, round.Skip.After])
-                .Show(level)
-                .Play(level, Motions.PopIn)
+                .Show(happyMeterLevel)
+                .Play(happyMeterLevel, Motions.PopIn)
                 .Sound(Sounds.SlideUp)
                 .Signal(() => heart.Picture().Sprite = Pictures.Heart.Sprite.Fitted(size, size), "cheer up")
                 .Play(heart, Motions.Hop)
