@@ -27,10 +27,8 @@ public abstract class DriftingCloudsController : ChallengeController
     /// <summary>Of the clouds, along their way.</summary>
     public float Speed { get; set; }
 
-    /// <summary>
-    /// They wait while a mistake is explained or a right letter praised, or that letter would be gone by then.
-    /// </summary>
-    public float Pace => (isExplaining || CorrectAnswerGiven) && Speed <= Drifting ? 0 : Speed;
+    /// <summary>They wait while a mistake is explained, or the right letter would be gone by then.</summary>
+    public float Pace => isExplaining && Speed <= Drifting ? 0 : Speed;
 
     public bool CorrectAnswerGiven { get; private set; }
     public bool WrongAnswered_3_Times { get; private set; }
@@ -127,6 +125,8 @@ public abstract class DriftingCloudsController : ChallengeController
     private async Task CorrectAnswerReaction(Answer answer)
     {
         CorrectAnswerGiven = true;
+        // Beyond the middle it would drift off while it is praised.
+        isExplaining = answer.Object.Position.X < 0;
         sparkle[answer.Index].PlayAt(answer.Object.Position);
         await WaitForSecondAsync(FallDelay);
         if (!IsPassing(answer))
