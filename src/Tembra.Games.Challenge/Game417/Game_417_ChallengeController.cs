@@ -13,7 +13,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     private const double FlightTime = 0.3;
     private const double SwallowTime = 0.2;
     private const double DrainStep = 0.1;
-    private const double SolveTime = 0.8;
+    private const double ServingTime = 0.8;
     private const double CelebrationDelay = 1.3;
 
     // The metres' lights, from the top down.
@@ -38,7 +38,12 @@ public sealed class Game_417_ChallengeController : ChallengeController
     /// <summary>The metre's next segment, from 1.</summary>
     private int metreId = 1;
 
-    public override PlayRules PlayRules { get; } = PlayRules.ThreeTries with { WiggleTime = 0.5 };
+    public override PlayRules PlayRules { get; } =
+        PlayRules.ThreeTries with
+        {
+            WiggleTime = 0.5,
+            GivesUpOnDrops = true,
+        };
 
     private SceneObject Mouth => Options[0].targetObjData[0].targetObject!;
 
@@ -94,7 +99,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
             if (isAlone && correctAnsGivenForCurrentChallenge < 2)
                 return;
             await WaitForSecondAsync(kind.Pause);
-            if (!isAlone)
+            if (!isAlone && !IsLost)
                 sparkle[kind.Sparkle].Play();
             Robot(kind).SetTrigger(kind.SwitchesOn);
         });
@@ -138,12 +143,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
     }
 
     protected override void PlaceOption(Answer answer) =>
-        Deliver(
-            answer.Index,
-            answer.Target!,
-            answer.Index,
-            () => CorrectAnsReactionAfterDrag(answer.Object, answer.Index)
-        );
+        Deliver(answer.Index, answer.Target!, () => CorrectAnsReactionAfterDrag(answer.Object, answer.Index));
 
     protected override void SettleOption(Answer answer) => effectManagerInstance.ResetLayerOfOption(answer.Object);
 
@@ -160,24 +160,19 @@ public sealed class Game_417_ChallengeController : ChallengeController
         await PlayFeedback(answer);
     }
 
-    protected override async Task RefuseDrop(Answer answer)
+    /// <summary>Where all robots are there, each is given what it needs, one after another.</summary>
+    protected override async Task ShowAnswer()
     {
-        if (wrongAnsGivenCount < WrongAnswerLimit)
+        if (ChallengeId < FirstWithAllRobots)
         {
-            await base.RefuseDrop(answer);
+            await base.ShowAnswer();
             return;
         }
-
-        // A prompt that played on would reopen input while the robots help themselves.
-        timeLineControllerInstance.Pause();
         foreach (var (index, option) in Uneaten())
-            Deliver(index, option.targetObjData.Last(target => target.isCorrectTarget), answer.Index);
-        FadeOptions(option => !option.IsCorrect, FlightTime, 0);
-        await WaitForSecondAsync(SolveTime);
-        isChallengeTimeOut = true;
-        RecordNoAnswer();
-        await WaitForSecondAsync(SolveTime);
-        SkipAnimFinished();
+        {
+            Deliver(index, option.targetObjData.Last(target => target.isCorrectTarget));
+            await WaitForSecondAsync(ServingTime);
+        }
     }
 
     private static T Of<T>(RobotKind kind, params T[] soundHeatLight) =>
@@ -192,7 +187,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
                 .Where(option => option.Item.IsCorrect && option.Item.interactionOptionData.shouldStayVisible),
         ];
 
-    private void Deliver(int index, TargetObjData target, int eaterIndex, Action? arrived = null) =>
+    private void Deliver(int index, TargetObjData target, Action? arrived = null) =>
         TransformAnimation.Fly(
             OptionObject(index),
             target.spriteObject!.Position,
@@ -200,7 +195,7 @@ public sealed class Game_417_ChallengeController : ChallengeController
             _ =>
             {
                 Swallow(index, SwallowTime);
-                Eat(eaterIndex);
+                Eat(index);
                 ACtivateMetreOpp45(index);
                 arrived?.Invoke();
             }
