@@ -168,7 +168,7 @@ public static class FishDelivery
 
         void GoOn(Steps steps, SceneObject fish)
         {
-            steps.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast());
+            steps.GoTo(others[Array.IndexOf(shoal, fish)], when: () => !IsLast() && !(game.IsLost && game.IsHalfDone));
             Leave(steps, fish);
         }
 
@@ -178,7 +178,7 @@ public static class FishDelivery
             steps
                 .Hide(fish.Parent!)
                 .Signal(
-                    () => (game.challengeCompleted ? game.fishNo5_P : game.fishNo4_P).Active |= game.ChallengeId == 1,
+                    () => (game.IsHalfDone ? game.fishNo4_P : game.fishNo5_P).Active |= game.ChallengeId == 1,
                     "let a latecomer in"
                 )
                 .Signal(game.BringNextFish)

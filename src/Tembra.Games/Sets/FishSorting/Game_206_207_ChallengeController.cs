@@ -37,6 +37,9 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
+    /// <summary>Of the two things that the first challenge wants, one has sunk.</summary>
+    public bool IsHalfDone => optionBindings.Count(fish => !fish.spriteComponent.Enabled) == 1;
+
     /// <summary>Which fish shows the answer to a lost challenge. It has a section that tells what it has brought.</summary>
     private OptionDataContainer Helper =>
         Options.First(option => option is { tappedOnce: false, interactionObject.IsActive: true });
@@ -46,9 +49,9 @@ public sealed class Game_206_207_ChallengeController : DressedAvatarController
     public void BringNextFish()
     {
         if (ChallengeId == 1)
-            BringIn(challengeCompleted ? (fishNo5, fishNo5_P) : (fishNo4, fishNo4_P));
+            BringIn(IsHalfDone ? (fishNo4, fishNo4_P) : (fishNo5, fishNo5_P));
         if (IsLost)
-            After(AnswerOutTime, SkipAnimFinished);
+            After(AnswerOutTime, IsHalfDone ? () => JumpToSpecificTime(SkipSectionTime) : SkipAnimFinished);
         else if (ChallengeId > 1 || challengeCompleted)
             CorrectAnswerFinished();
     }
