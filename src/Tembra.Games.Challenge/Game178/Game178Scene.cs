@@ -84,7 +84,7 @@ public sealed class Game178Scene()
         var segments = stage
             .Rounds.Skip(1)
             .Zip(
-                [plots[1], plots[4], plots[0]],
+                [plots[0], plots[1], plots[3]],
                 (round, plot) => Builds(stage, round, buildings[round.Index], plot, ShowYard)
             )
             .ToList();
@@ -114,6 +114,10 @@ public sealed class Game178Scene()
                     .Parent!.Add(new Animator { States = new AnimationSet(Motions.Bob), Enabled = false }),
             }
         );
+        foreach (var (round, building) in stage.Rounds.Zip(buildings).Skip(1))
+            round
+                .Skip.After.Signal(() => game.BuildFrom(round.Right.Object, building), "build it")
+                .Wait(Game_178_ChallengeController.BuildingTime);
         button.OnTap(game.GreenButtonPressed, when: () => StaticGameValues.CanClickGameOptions);
         stage.Intro.Before.Signal(game.UpdateTargetSprites);
 
@@ -121,7 +125,7 @@ public sealed class Game178Scene()
         stage.Encore.Speech.Signal(() => ShowYard(true), "bring what is left");
         stage.Encore.Speech.Signal(() => game.opp5Animator.Enabled = true, "stir the spare building").Say(Arrange);
         stage.Encore.End = game.StartDragSection;
-        foreach (var move in (Move[])[Move.Drag(buildings[0], plots[3]), Move.Tap(button)])
+        foreach (var move in (Move[])[Move.Drag(buildings[0], plots[^1]), Move.Tap(button)])
             stage.Key.Ending.Add(new Turn(move) { When = () => StaticGameValues.CanClickGameOptions });
         var bus = stage.Standing(Pictures.Bus, new Vector2(4.5f, -2), size: 1.3f, order: 20);
         stage

@@ -8,6 +8,9 @@ public sealed class Game_178_ChallengeController : ChallengeController
 {
     public const int FreeOpportunity = 5;
 
+    /// <summary>Seconds in which a building goes to its plot by itself.</summary>
+    public const double BuildingTime = 0.6;
+
     private const double GreenPromptRest = 15;
 
     private static readonly Vector2 OnBoard = new(1.3f);
@@ -95,30 +98,17 @@ public sealed class Game_178_ChallengeController : ChallengeController
             JumpToSpecificTime(segment.Prompt);
     }
 
-    protected override async Task ShowAnswer()
+    protected override Task ShowAnswer() => Segment is { } segment ? Build(segment.Building) : base.ShowAnswer();
+
+    /// <summary>Whoever has not found the card does not come to build, so it turns into its building.</summary>
+    public void BuildFrom(SceneObject card, SceneObject building)
     {
-        if (!dragSegmentStarted)
-        {
-            await base.ShowAnswer();
+        if (dragSegmentStarted)
             return;
-        }
-        var (building, slot, isThere) = (
-            Segment!.Value.Building,
-            Array.IndexOf(boardTargetOccupiedByObject, null),
-            false
-        );
-        TransformAnimation.Fly(
-            building,
-            boardTargetSlotList[slot].Position,
-            withScaling: false,
-            _ =>
-            {
-                Stand(building, slot);
-                Settle(building);
-                isThere = true;
-            }
-        );
-        await Wait.Until(() => isThere);
+        FadeAllOptions(BuildingTime);
+        building.Parent!.Appear(0);
+        building.Position = card.Position;
+        Run(() => Build(building));
     }
 
     public override void StartEndGameAnimation()
@@ -175,6 +165,15 @@ public sealed class Game_178_ChallengeController : ChallengeController
     {
         base.ArriveHome(option, reopenInput);
         UpdateTargetSprites();
+    }
+
+    /// <summary>A building goes to the first free plot by itself.</summary>
+    private async Task Build(SceneObject building)
+    {
+        var slot = Array.IndexOf(boardTargetOccupiedByObject, null);
+        await building.MoveTo(boardTargetSlotList[slot].Position, BuildingTime);
+        Stand(building, slot);
+        Settle(building);
     }
 
     private void SlotObject(SceneObject building, int slot)
