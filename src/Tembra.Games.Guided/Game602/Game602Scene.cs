@@ -68,6 +68,7 @@ public sealed class Game602Scene() : GuidedScene(602, Setting.TreeHouse, new Rea
                     .Say(HalfWay)
                     .Signal(() => game.FadeInFadeOutMinutesHand(false), "hide it again");
         }
+        stage.Ending.Before.Signal(game.BringWatchBack);
         stage.TeaTable(new Vector2(-4.5f, -1.3f));
         stage.Reunites(round => round.Answer, level: -3.9f, step: ClockStep, size: 1.8f);
         stage.Earns(

@@ -13,7 +13,7 @@ public sealed record ClockHandAnimDurations(
 /// </summary>
 public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 {
-    /// <summary>It keeps the pulses of the challenge before, and takes the watch away if it is skipped.</summary>
+    /// <summary>It keeps the pulses of the challenge before, and takes the watch away until the farewell if it is skipped.</summary>
     public const int LastChallenge = 3;
 
     private const float Faded = 0.4f;
@@ -51,6 +51,8 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
         pulses[hand] = StartRoutine(() => AnimateSpriteOpacity(hand, seconds, Math.Max(1, cycles)));
     }
 
+    public void BringWatchBack() => FadeWatch(1);
+
     public void FadeInFadeOutMinutesHand(bool onoff) =>
         Fade(fadedMinutesHandSR, onoff ? Faded : 0, onoff ? 0.35 : 0.15);
 
@@ -67,14 +69,14 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
     protected override void OnQuestionClearing(int challenge)
     {
         if (challenge == LastChallenge && IsLost)
-            FadeOutWatch();
+            FadeWatch(0);
     }
 
-    private void FadeOutWatch()
+    private void FadeWatch(float alpha)
     {
-        watchFaceSR.FadeTo(0, FaceFadeTime);
-        hoursHandSR.FadeTo(0, HandFadeTime);
-        minutesHandSR.FadeTo(0, HandFadeTime);
+        watchFaceSR.FadeTo(alpha, FaceFadeTime);
+        hoursHandSR.FadeTo(alpha, HandFadeTime);
+        minutesHandSR.FadeTo(alpha, HandFadeTime);
     }
 
     private static async Task AnimateSpriteOpacity(SpriteRenderer hand, double seconds, int cycles)

@@ -79,7 +79,7 @@ public sealed class ClockTests
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
-    public void The_watch_leaves_with_a_last_time_that_the_child_has_not_found(bool isLost, float alpha)
+    public void The_watch_leaves_with_a_lost_last_round_and_is_back_for_the_farewell(bool isLost, float alpha)
     {
         using var tester = new Playtester("GP_Game_602");
         var game = (Override_GP_Game_602_ChallengeController)tester.Game;
@@ -87,8 +87,9 @@ public sealed class ClockTests
             tester.Lose(Override_GP_Game_602_ChallengeController.LastChallenge);
 
         tester.PlayUntil(() => tester.IsEnding);
-        tester.Host.Run(1);
-
         Assert.Equal(alpha, game.watchFaceSR.Alpha);
+        tester.Host.Run(2);
+
+        Assert.Equal(1, game.watchFaceSR.Alpha);
     }
 }
