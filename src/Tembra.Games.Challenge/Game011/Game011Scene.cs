@@ -94,6 +94,8 @@ public sealed class Game011Scene() : ChallengeScene(11, Setting.TreeHouse, new R
             Offer(stage, game, index, place);
             var bowing = stage.Standing(Partners[index], Theatre + new Vector2(index - 2, -1.4f), size: 1.05f).Hidden();
             round.Correct.Before.Show(bowing).Play(bowing, Motions.Hop);
+            // A child may also end the show before she has chosen every rhyme.
+            stage.Ending.Before.Show(bowing);
         }
     }
 
