@@ -22,6 +22,9 @@ public sealed class Game_220_ChallengeController : ChallengeController
             WrongAnswers = WrongAnswerRule.FailsUncounted,
         };
 
+    protected override bool HasActivity => IsUnderWay && !shouldPlayPrompt2;
+    protected override Action? GoOnWithoutChild => () => Run(MoveTheRest);
+
     /// <summary>An object has been moved for the first time in this challenge.</summary>
     public void CountMovedObject()
     {
@@ -48,11 +51,10 @@ public sealed class Game_220_ChallengeController : ChallengeController
 
     protected override void OnLost(int challenge) => DeactivateLastTouchedObj();
 
-    /// <summary>The number bar comes too, if the frogs have not all swum yet.</summary>
     protected override Task ShowAnswer()
     {
         lastTouchedObjID = Options.ToList().FindIndex(option => option.IsCorrect);
-        numberBarOption[lastTouchedObjID].Active = OptionObject(lastTouchedObjID).Parent!.Active = true;
+        numberBarOption[lastTouchedObjID].Active = true;
         return base.ShowAnswer();
     }
 
@@ -63,4 +65,17 @@ public sealed class Game_220_ChallengeController : ChallengeController
 
     protected override void OnCorrect(Answer answer) =>
         (exclaimationMarkObj.Position, exclaimationMarkObj.Active) = (answer.Object.Position, true);
+
+    /// <summary>What the child has left where it was moves by itself, and the last one brings the question.</summary>
+    private async Task MoveTheRest()
+    {
+        SetVariablesBeforeAnswerCheck();
+        shouldPlayPrompt2 = true;
+        foreach (var frog in World.FindAll<Game_220_InteractionManager>().Where(frog => frog.IsToBeMoved))
+        {
+            frog.LeapIn();
+            await WaitForSecondAsync(Game_220_InteractionManager.LeapTime);
+            CountMovedObject();
+        }
+    }
 }
