@@ -28,7 +28,6 @@ public sealed class Game163Scene() : GuidedScene(163, Setting.Barn, new AnimalFo
 
     protected override void Build(Stage stage)
     {
-        stage.EndsWith(Kept.Question);
         stage.OwnSubjects();
         stage.Controller(new GP163_ChallengeController());
 
