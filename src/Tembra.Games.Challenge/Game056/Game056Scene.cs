@@ -75,6 +75,8 @@ public sealed class Game056Scene() : ChallengeScene(56, Setting.Campsite, new Sh
             round.Options.ForEach(option => option.Object.Require<TransformAnimation>().multiplier = 3);
             round.Prepare(() => shadow.Play(Motions.PopIn));
             round.Question.Before.Sound(Sounds.Click);
+            // What the hand has brought there has no rod.
+            round.Skip.Before.Show(shown);
             round.Correct.Before.Play(shadow, Motions.Hop).Sound(Sounds.Applause);
         }
     }
