@@ -13,7 +13,9 @@ public sealed record ClockHandAnimDurations(
 /// </summary>
 public sealed class Override_GP_Game_602_ChallengeController : GuidedController
 {
-    /// <summary>It keeps the pulses of the challenge before, and takes the watch away until the farewell if it is skipped.</summary>
+    /// <summary>
+    /// It keeps the pulses of the challenge before. If it is skipped, it takes the watch away until the farewell.
+    /// </summary>
     public const int LastChallenge = 3;
 
     private const float Faded = 0.4f;
