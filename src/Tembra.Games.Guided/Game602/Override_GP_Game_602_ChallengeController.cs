@@ -71,8 +71,10 @@ public sealed class Override_GP_Game_602_ChallengeController : GuidedController
     protected override void OnQuestionClearing(int challenge)
     {
         if (challenge == LastChallenge && IsLost)
-            FadeWatch(0);
+            FadeOutWatch();
     }
+
+    private void FadeOutWatch() => FadeWatch(0);
 
     private void FadeWatch(float alpha)
     {
